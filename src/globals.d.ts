@@ -1,0 +1,2 @@
+declare const __SHELL_SETTINGS__: import('../build/settings').ShellSettings;
+declare const __PAGE_SETTINGS__: import('../build/settings').PageSettings;

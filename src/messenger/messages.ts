@@ -1,0 +1,51 @@
+/** Every channel between the shell and its pages, by key. */
+export const MESSAGES = {
+  NAVIGATION: 'external-navigation',
+  TRAY_TIME: 'tray-time',
+  REQUEST_QUIT: 'request-quit',
+  TRAY_TIME_TOGGLE: 'tray-time-toggle',
+  ABOUT_WINDOW_SHOW: 'about-window-show',
+  APP_RESTORE: 'app:restore',
+  WINDOW_RELOAD: 'window-reload',
+  GOOGLE_TOKEN_REQUEST: 'request:google-token',
+  GOOGLE_TOKEN_RESPONSE: 'response:google-token',
+  STORED_SIGN_IN_REQUEST: 'request:stored-sign-in',
+  STORED_SIGN_IN_RESPONSE: 'response:stored-sign-in',
+  STORED_SIGN_IN_REPLACE: 'replace:stored-sign-in',
+  STORED_SIGN_IN_REMOVE: 'remove:stored-sign-in',
+} as const;
+
+export type MessageKey = keyof typeof MESSAGES;
+export type Channel = (typeof MESSAGES)[MessageKey];
+
+/** What a page sends to the shell, channel by channel. */
+export type PageToShell = {
+  'external-navigation': [address: string];
+  /** "HH:MM", or empty when no timer runs. */
+  'tray-time': [time: string];
+  'request-quit': [];
+  'tray-time-toggle': [shown: 0 | 1];
+  'about-window-show': [];
+  'window-reload': [];
+  'request:google-token': [];
+  'request:stored-sign-in': [];
+  'replace:stored-sign-in': [accountsInfo: string];
+  'remove:stored-sign-in': [];
+};
+
+/** What the shell sends to the window page, channel by channel. */
+export type ShellToPage = {
+  'app:restore': [];
+  'response:google-token': [accessToken: string];
+  /** The stored text, or null when there is none. */
+  'response:stored-sign-in': [accountsInfo: string | null];
+};
+
+/** What a page finds under `api` on its global object. */
+export type PageBridge = {
+  send<C extends keyof PageToShell>(channel: C, ...payload: PageToShell[C] | [null]): void;
+  receive<C extends keyof ShellToPage>(
+    channel: C,
+    callback: (...payload: ShellToPage[C]) => void,
+  ): void;
+};

@@ -1,0 +1,41 @@
+import { fileURLToPath } from 'node:url';
+import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
+import { defineConfig } from 'vitest/config';
+import { pageSettings, shellSettings } from './build/settings';
+
+const shared = {
+  plugins: [vanillaExtractPlugin()],
+  resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
+  define: {
+    __PAGE_SETTINGS__: JSON.stringify(pageSettings({})),
+    __SHELL_SETTINGS__: JSON.stringify(shellSettings({})),
+  },
+};
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        ...shared,
+        test: {
+          name: 'unit',
+          environment: 'node',
+          include: ['{src,dev,build,scripts}/**/*.test.{ts,tsx}'],
+          restoreMocks: true,
+          unstubGlobals: true,
+        },
+      },
+      {
+        ...shared,
+        test: {
+          name: 'e2e',
+          environment: 'node',
+          include: ['e2e/**/*.test.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 120_000,
+          fileParallelism: false,
+        },
+      },
+    ],
+  },
+});
