@@ -1,0 +1,1 @@
+export const ACTIVITY_ITEMS_PER_PAGE = 50;

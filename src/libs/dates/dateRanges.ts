@@ -1,0 +1,27 @@
+import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
+import type { DateText } from '../types/dateText';
+import { parseTavroDate } from './dateText';
+
+const toLocalDay = (value: Date | DateText) =>
+  typeof value === 'string' ? parseTavroDate(value) : startOfDay(value);
+
+// Where clocks change at midnight, a day begins at one o'clock and the next one at midnight again.
+const daysAfter = (day: Date, count: number) => startOfDay(addDays(day, count));
+
+/** Calls back with every day from start to end, both included. */
+export function getDatesFromRange(
+  start: Date | DateText,
+  end: Date | DateText,
+  callback: (day: Date) => void,
+): void {
+  const first = toLocalDay(start);
+  const length = differenceInCalendarDays(toLocalDay(end), first);
+  for (let count = 0; count <= length; count++) callback(daysAfter(first, count));
+}
+
+/** The first and the last day of the week that contains the value; `firstOfWeek` 0 is Sunday. */
+export function getWeekBoundary(value: Date | DateText, firstOfWeek = 0): [Date, Date] {
+  const day = toLocalDay(value);
+  const first = daysAfter(day, -((day.getDay() - firstOfWeek + 7) % 7));
+  return [first, daysAfter(first, 6)];
+}

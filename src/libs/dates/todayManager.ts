@@ -1,0 +1,34 @@
+import type { DateText } from '../types/dateText';
+import { formatToTavroDate } from './dateText';
+
+const UPDATE_INTERVAL_MS = 60_000;
+
+/** Holds one "today" for the whole page, which changes only through `updateToday`. */
+export class TodayManager {
+  private value: DateText | undefined;
+  private timer: ReturnType<typeof setInterval> | undefined;
+
+  getToday(): DateText {
+    return this.value ?? this.updateToday();
+  }
+
+  updateToday(): DateText {
+    this.value = formatToTavroDate(new Date());
+    return this.value;
+  }
+
+  isToday(date: DateText): boolean {
+    return this.getToday() === date;
+  }
+
+  startTodayAutoUpdate(): void {
+    this.stopTodayAutoUpdate();
+    this.timer = setInterval(() => this.updateToday(), UPDATE_INTERVAL_MS);
+  }
+
+  stopTodayAutoUpdate(): void {
+    clearInterval(this.timer);
+  }
+}
+
+export const todayManager = new TodayManager();

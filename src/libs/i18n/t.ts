@@ -1,0 +1,14 @@
+import { i18n, setupI18n } from '@lingui/core';
+import { compileMessage } from '@lingui/message-utils/compileMessage';
+
+// A production build of the catalog library compiles nothing unless it is told how.
+i18n.setMessagesCompiler(compileMessage);
+
+const english = setupI18n({ locale: 'en', messages: { en: {} } });
+
+/** The text of a catalog id in the language that is active now, else `text`, its English source. */
+export function t(id: string, text: string, values?: Record<string, unknown>): string {
+  if (i18n.messages[id]) return i18n._(id, values);
+  if (!english.messages[text]) english.load('en', { [text]: compileMessage(text) });
+  return english._(text, values);
+}

@@ -1,0 +1,1 @@
+export { RepeatState as RepeatStateEnum } from './repeatState';

@@ -1,0 +1,1 @@
+export type LoadState = 'UNLOADED' | 'LOADING' | 'LOADED' | 'LOAD_FAILED';

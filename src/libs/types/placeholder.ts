@@ -1,0 +1,4 @@
+export enum Placeholder {
+  Legacy = 0,
+  New = 1,
+}

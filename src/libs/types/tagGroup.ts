@@ -1,0 +1,4 @@
+export type TagGroup = {
+  id: number;
+  name?: string;
+};

@@ -1,0 +1,35 @@
+import type { Task } from './task';
+
+/** What a save of a task sends; either `task_meta_id` or `name` says what the task is. */
+export type TaskRequest = Pick<
+  Task,
+  | 'project_id'
+  | 'phase_id'
+  | 'start_date'
+  | 'end_date'
+  | 'hours'
+  | 'people_ids'
+  | 'status'
+  | 'priority_info'
+  | 'repeat_state'
+  | 'root_task_id'
+  | 'parent_task_id'
+  | 'allocation_type'
+> &
+  Partial<
+    Pick<
+      Task,
+      | 'task_id'
+      | 'integration_status'
+      | 'billable'
+      | 'task_meta_id'
+      | 'name'
+      | 'notes'
+      | 'notes_meta'
+      | 'repeat_end_date'
+    >
+  > & {
+    start_time: string | null;
+    /** The service then leaves the project's dates and budget use alone. */
+    actionMode?: 'split';
+  };
