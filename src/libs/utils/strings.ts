@@ -1,0 +1,25 @@
+/** "timeoffTypes" becomes "timeoff-types". */
+export function toDash(str: string): string {
+  return str.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+}
+
+/** Every run of white space becomes one hyphen. */
+export function toDashCase(str: string): string {
+  return str.replace(/\s+/g, '-');
+}
+
+/** At most `length` long, the three full stops included. */
+export function ellipsis(str: string, length: number): string {
+  return str.length > length ? `${str.slice(0, Math.max(0, length - 3))}...` : str;
+}
+
+export function truncateAt(text: string, position: number): string {
+  return text.length > position ? text.slice(0, position) : text;
+}
+
+/** Of the first two words. */
+export function getInitials(name: string | null | undefined): string {
+  const words = (name ?? '').trim().split(' ').filter(Boolean);
+  const initials = words.slice(0, 2).map((word) => String.fromCodePoint(word.codePointAt(0) ?? 0));
+  return initials.join('').toUpperCase();
+}
