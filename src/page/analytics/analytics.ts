@@ -1,0 +1,47 @@
+import { noop } from '@/libs/utils/noop';
+import { ANALYTICS_API_KEY } from './analyticsApiKey';
+
+type AnalyticsClient = typeof import('@amplitude/analytics-browser');
+type EventProperties = Record<string, unknown>;
+
+let client: Promise<AnalyticsClient> | undefined;
+let startedPair: string | undefined;
+
+// Calls keep their order; nobody waits for an event, and nobody learns of its loss.
+const withClient = (use: (client: AnalyticsClient) => unknown) => {
+  client ??= import('@amplitude/analytics-browser');
+  client.then(use).catch(noop);
+};
+
+export const initAnalytics = (userId: number | string, companyId: number | string) => {
+  const apiKey = ANALYTICS_API_KEY;
+  const pair = `${userId}-${companyId}`;
+  if (!apiKey || pair === startedPair) return;
+
+  startedPair = pair;
+  withClient(({ init, setGroup, setUserId }) => {
+    init(apiKey, {
+      autocapture: false,
+      enableDiagnostics: false,
+      identityStorage: 'localStorage',
+      remoteConfig: { fetchRemoteConfig: false },
+    });
+    setGroup('companyId', String(companyId));
+    setUserId(pair);
+  });
+};
+
+export const logEvent = (eventName: string, eventProperties?: EventProperties) => {
+  if (ANALYTICS_API_KEY) withClient(({ track }) => track(eventName, eventProperties));
+};
+
+export const logSignedInEvent = (type: 'password' | 'google' | 'apple' | 'magic') =>
+  logEvent('SIGNED_IN', { type });
+
+export const logAlreadySignedInEvent = () => logEvent('ALREADY_SIGNED_IN');
+
+/** Later events carry no user id, until the next start. */
+export const resetAnalytics = () => {
+  startedPair = undefined;
+  if (client) withClient(({ reset }) => reset());
+};

@@ -1,0 +1,4 @@
+import { config } from '@/libs/config/config';
+import { QuilloClientMainAdapter } from './QuilloClientMainAdapter';
+
+void config.initialize(QuilloClientMainAdapter);
