@@ -1,0 +1,21 @@
+import { CLEAR_JWT, type GET_JWT, type GET_JWT_FAILURE, GET_JWT_SUCCESS } from './actionTypes';
+
+export type TokenFields = {
+  accessToken: string | null;
+  refreshToken: string | null;
+  /** The company that the tokens belong to. */
+  currentCompanyId: number | null;
+  /** When the access token expires, in seconds since 1970. */
+  expiry: number;
+};
+
+export type JwtAction =
+  | { type: typeof GET_JWT }
+  | ({ type: typeof GET_JWT_SUCCESS } & Partial<TokenFields>)
+  | { type: typeof GET_JWT_FAILURE }
+  | { type: typeof CLEAR_JWT };
+
+export const fetchedJWT = (payload: Partial<TokenFields>) =>
+  ({ ...payload, type: GET_JWT_SUCCESS }) as const;
+
+export const clearJWT = () => ({ type: CLEAR_JWT }) as const;

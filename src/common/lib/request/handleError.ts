@@ -1,0 +1,51 @@
+import { getErrorKey, handleFail } from './handleFail';
+import { isHtml } from './mapReply';
+import type { RequestOptions } from './types';
+
+const GONE = 410;
+const LOST_CONNECTION =
+  'Sorry, we were unable to complete that last action. Check your internet connection, reload this page and try again.';
+
+const isReply = (failure: object): failure is Response =>
+  'json' in failure && typeof failure.json === 'function';
+
+/** Error reports show an error object's message, and nothing of a plain record. */
+const toError = (failure: object, message: string): Error =>
+  failure instanceof Error ? failure : Object.assign(new Error(message), failure);
+
+const isNoticeWanted = (address: string, type?: string) => {
+  const path = address.replace(/^\w+:\/\/[^/]+/, '');
+  const isProbe =
+    path === '/login' || path.startsWith('/status') || path.startsWith('/svc/nf/ping');
+  return !isProbe && type !== 'prefetch';
+};
+
+const readRefusal = async (reply: Response): Promise<unknown> => {
+  if (isHtml(reply)) return new Error(await reply.text());
+  const body: unknown = await reply.json();
+  const message = getErrorKey(body, 'message');
+  return message && body instanceof Object ? toError(body, message) : body;
+};
+
+/** What the caller of a failed request is to be told. Shows a notice when the connection is lost. */
+export const handleError = async (
+  failure: unknown,
+  address: string,
+  { type }: RequestOptions,
+): Promise<unknown> => {
+  if (!(failure instanceof Object)) return failure ?? {};
+  const {
+    status,
+    statusCode,
+    timeout,
+  }: { status?: number; statusCode?: number; timeout?: boolean } = failure;
+  if ((status || statusCode) === GONE || timeout === true) return failure;
+
+  const message = getErrorKey(failure, 'message');
+  if (/failed to fetch/i.test(message) && isNoticeWanted(address, type)) {
+    handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
+    return failure;
+  }
+  if (isReply(failure)) return readRefusal(failure).catch((unreadable) => unreadable);
+  return message ? toError(failure, message) : failure;
+};

@@ -1,0 +1,34 @@
+import { jwtDecode } from 'jwt-decode';
+import { handleFail } from '../handleFail';
+import { fetchJWT } from './fetchJWT';
+import { isExpired } from './isExpired';
+import type { TokenStoreState, TokenThunk } from './types';
+
+const WRONG_COMPANY =
+  'Sorry, we were unable to complete that last action. Please reload this page and try again.';
+
+const getCompanyId = (token: string | null): number | undefined => {
+  try {
+    return jwtDecode<{ company?: { id: number } }>(token ?? '').company?.id;
+  } catch {
+    return undefined;
+  }
+};
+
+const isOfAnotherCompany = (token: string | null, { currentUser, jwt }: TokenStoreState) => {
+  const companyId = getCompanyId(token);
+  if (!currentUser.cid || companyId === undefined) return false;
+  // While the user changes companies, the tokens are the new company's before the user record is.
+  return companyId !== Number(currentUser.cid) && companyId !== jwt.currentCompanyId;
+};
+
+/** Resolves with a valid access token, or none when none can be had; never rejects. */
+export const getJWTAccessToken =
+  (force = false, isRefreshing = false): TokenThunk<string | null> =>
+  async (dispatch, getState) => {
+    const { accessToken, expiry } = getState().jwt;
+    const isRenewalDue = !isRefreshing && (force || !accessToken || isExpired(expiry));
+    const token = isRenewalDue ? await dispatch(fetchJWT()) : accessToken;
+    if (isOfAnotherCompany(token, getState())) handleFail(null, WRONG_COMPANY);
+    return token;
+  };

@@ -1,0 +1,9 @@
+import { fetchedJWT, type TokenFields } from '../../../actions/jwt/actionCreators';
+import type { TokenThunk } from './types';
+
+/** Stores the tokens of a company that the user signed in to. */
+export const setJWTAccessToken =
+  ({ accessToken, expiry, refreshToken, currentCompanyId }: TokenFields): TokenThunk<void> =>
+  async (dispatch) => {
+    dispatch(fetchedJWT({ accessToken, expiry, refreshToken, currentCompanyId }));
+  };

@@ -1,0 +1,46 @@
+import { TIME_FORMAT, type TimeFormat } from '@/libs/constants/time';
+import { formatMinutes } from '../../activity-format/time/clockTime';
+import { hoursToMinutes } from '../../activity-format/time/hours';
+import { padTo2Digits } from '../number/padTo2Digits';
+
+const MS_PER_MINUTE = 60_000;
+const MS_PER_HOUR = 60 * MS_PER_MINUTE;
+
+/** The hours as they came, or as "HH:MM" for the time format. */
+export const normalizeTime = (
+  value: number | string = 0,
+  format: TimeFormat = TIME_FORMAT.decimal,
+): number | string =>
+  format === TIME_FORMAT.decimal
+    ? value
+    : formatMinutes(hoursToMinutes(Number(String(value).replace('h', ''))));
+
+/** Starts again at 0 hours with every full day. */
+export const convertMsToPaddedHoursAndMinutesWithRollover = (
+  milliseconds: number | null | undefined,
+): { hours: string; minutes: string } => {
+  const minutes = Math.floor((milliseconds || 0) / MS_PER_MINUTE);
+  return {
+    hours: padTo2Digits(Math.floor(minutes / 60) % 24),
+    minutes: padTo2Digits(minutes % 60),
+  };
+};
+
+/** Reads "H:M" or "H.M"; 60 and more minutes give the next full hour. */
+export const roundTime = (text: string): { hours: number; minutes: number } => {
+  const [hours = '', minutesText = '0'] = text.split(/[.:]/);
+  const minutes = Number.parseInt(minutesText, 10);
+  return minutes >= 60
+    ? { hours: Number.parseInt(hours, 10) + 1, minutes: 0 }
+    : { hours: Number.parseInt(hours, 10), minutes };
+};
+
+export const formatClockTimeAsMs = (text: string): number => {
+  const [hours = '', minutes = ''] = text.split(':');
+  return Number.parseInt(hours, 10) * MS_PER_HOUR + Number.parseInt(minutes, 10) * MS_PER_MINUTE;
+};
+
+export const formatClockTimeAsHours = (text: string): number =>
+  formatClockTimeAsMs(text) / MS_PER_HOUR;
+
+export const hoursToMs = (hours: number): number => hours * MS_PER_HOUR;

@@ -1,0 +1,39 @@
+import type { JwtAction, TokenFields } from '../actions/jwt/actionCreators';
+import { CLEAR_JWT, GET_JWT, GET_JWT_FAILURE, GET_JWT_SUCCESS } from '../actions/jwt/actionTypes';
+
+export type JwtState = TokenFields & {
+  /** How the last renewal stands: absent before the first, null after signing out. */
+  loadState?: 'LOADING' | 'LOAD_SUCCESS' | 'LOAD_FAILED' | null;
+};
+
+const INITIAL_STATE: JwtState = {
+  accessToken: null,
+  refreshToken: null,
+  currentCompanyId: null,
+  expiry: 0,
+};
+
+const withLoadState = (state: JwtState, loadState: JwtState['loadState']): JwtState =>
+  state.loadState === loadState ? state : { ...state, loadState };
+
+const jwt = (state: JwtState = INITIAL_STATE, action: JwtAction): JwtState => {
+  switch (action.type) {
+    case GET_JWT:
+      return withLoadState(state, 'LOADING');
+    case GET_JWT_SUCCESS: {
+      const { type, ...tokenFields } = action;
+      if (tokenFields.accessToken || tokenFields.refreshToken) {
+        return { ...state, ...tokenFields, loadState: 'LOAD_SUCCESS' };
+      }
+      return state.loadState === 'LOADING' ? withLoadState(state, 'LOAD_SUCCESS') : state;
+    }
+    case GET_JWT_FAILURE:
+      return withLoadState(state, 'LOAD_FAILED');
+    case CLEAR_JWT:
+      return { ...INITIAL_STATE, loadState: null };
+    default:
+      return state;
+  }
+};
+
+export default jwt;

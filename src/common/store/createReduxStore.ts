@@ -1,0 +1,83 @@
+import {
+  type Action,
+  applyMiddleware,
+  combineReducers,
+  compose,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Reducer,
+  type Store,
+  type StoreEnhancer,
+} from 'redux';
+import { CLEAR_JWT } from '../actions/jwt/actionTypes';
+import { batchedNotifications } from '../lib/batch';
+import { publishStore } from '../lib/publishedStore';
+import { emptySessionCaches } from '../lib/request/sessionCaches';
+import type { AppDispatch, AppThunk } from './types';
+
+type Reducers<State> = { [Key in keyof State]: Reducer<State[Key], never> };
+export type AppStore<State> = Omit<Store<State, Action>, 'dispatch'> & {
+  dispatch: AppDispatch<State>;
+};
+
+/** Signing out empties every slice. */
+const resetOnSignOut =
+  <State>(
+    reducer: Reducer<State, Action, Partial<State>>,
+  ): Reducer<State, Action, Partial<State>> =>
+  (state, action) =>
+    reducer(action.type === CLEAR_JWT ? undefined : state, action);
+
+/**
+ * Runs action functions. Records that one dispatches after the sign-out that it
+ * outlived are dropped, so that a late answer never fills the next user's store.
+ */
+const actionFunctions = <State>(): Middleware<unknown, State> => {
+  let session = 0;
+  return (store) => {
+    const dispatchDuring = (start: number) => {
+      const dispatch = (action: Action | AppThunk<unknown, State>): unknown => {
+        if (typeof action === 'function') {
+          return action(dispatch as AppDispatch<State>, store.getState);
+        }
+        return start === session ? store.dispatch(action) : Promise.resolve(action);
+      };
+      return dispatch;
+    };
+    return (next) => (action) => {
+      if (typeof action === 'function') {
+        return dispatchDuring(session)(action as AppThunk<unknown, State>);
+      }
+      if ((action as Action).type === CLEAR_JWT) {
+        session += 1;
+        emptySessionCaches();
+      }
+      return next(action);
+    };
+  };
+};
+
+const promiseOfRecord: Middleware = () => (next) => (action) => {
+  next(action);
+  return Promise.resolve(action);
+};
+
+/** Builds a store over the slices and publishes it for the modules below the store. */
+export const createReduxStore = <State extends object>(
+  reducers: Reducers<State>,
+  preloadedState?: Partial<State>,
+  middleware: Middleware[] = [],
+): AppStore<State> => {
+  const enhancer: StoreEnhancer<{ dispatch: AppDispatch<State> }> = compose(
+    batchedNotifications,
+    applyMiddleware(actionFunctions<State>(), promiseOfRecord, ...middleware),
+  );
+  const reducer = combineReducers(reducers as Record<keyof State, Reducer>) as Reducer<
+    State,
+    Action,
+    Partial<State>
+  >;
+  const store = createStore(resetOnSignOut(reducer), preloadedState, enhancer);
+  publishStore(store);
+  return store;
+};
