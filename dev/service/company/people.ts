@@ -1,0 +1,152 @@
+import { PersonType } from '@/libs/constants/people';
+import { TAG_TYPE } from '@/libs/constants/tags';
+import {
+  type Account,
+  AccountType,
+  ManagerAccessLevel,
+  MemberAccessLevel,
+} from '@/libs/types/account';
+import type { RawDepartment } from '@/libs/types/department';
+import type { RawPerson } from '@/libs/types/person';
+import { Placeholder } from '@/libs/types/placeholder';
+import type { Role } from '@/libs/types/role';
+import type { Tag } from '@/libs/types/tag';
+
+export const EMAIL_HOST = 'harbourlane.example';
+
+export const DEPARTMENTS: RawDepartment[] = [
+  { department_id: 1, name: 'Design', parent_id: null },
+  { department_id: 2, name: 'Engineering', parent_id: null },
+  { department_id: 3, name: 'Web', parent_id: 2 },
+  { department_id: 4, name: 'Mobile', parent_id: 2 },
+  { department_id: 5, name: 'Operations', parent_id: null },
+];
+
+export const ROLES: Role[] = [
+  { id: 1, name: 'Designer', default_hourly_rate: '90', modified_by: 101 },
+  { id: 2, name: 'Developer', default_hourly_rate: '110', modified_by: 101 },
+  { id: 3, name: 'Producer', default_hourly_rate: '100', modified_by: 102 },
+  { id: 4, name: 'Illustrator', default_hourly_rate: null, modified_by: 102 },
+];
+
+const tag = (tags_id: number, name: string, type: Tag['type'], color: string): Tag => ({
+  tags_id,
+  name,
+  type,
+  color,
+  group_id: null,
+  created_by: 101,
+  modified_by: 101,
+  created: '2024-01-08 09:00:00',
+  modified: '2024-01-08 09:00:00',
+});
+
+export const TAGS: Tag[] = [
+  tag(1, 'Retainer', TAG_TYPE.PROJECT, 'E7E5EB'),
+  tag(2, 'Launch', TAG_TYPE.PROJECT, 'FFD9B8'),
+  tag(3, 'Remote', TAG_TYPE.PEOPLE, 'D3E8FF'),
+  tag(4, 'First aid', TAG_TYPE.PEOPLE, 'FFD6DC'),
+];
+
+const person = (
+  people_id: number,
+  name: string,
+  role: number,
+  department: number,
+  rest: Partial<RawPerson> = {},
+): RawPerson => {
+  const { name: department_name, department_id } = DEPARTMENTS[department - 1] as RawDepartment;
+  return {
+    people_id,
+    name,
+    email: `${name.split(' ')[0]?.toLowerCase()}@${EMAIL_HOST}`,
+    job_title: ROLES[role - 1]?.name ?? null,
+    role_id: role,
+    department: { department_id, name: department_name },
+    people_type_id: PersonType.EMPLOYEE,
+    employee_type: 1,
+    active: 1,
+    start_date: null,
+    end_date: null,
+    work_days_hours: [0, 8, 8, 8, 8, 8, 0],
+    default_hourly_rate: null,
+    tags: [],
+    region_id: 1,
+    notes: '',
+    avatar_file: '',
+    auto_email: 1,
+    new_role_placeholder: Placeholder.Legacy,
+    ...rest,
+  };
+};
+
+export const PEOPLE: RawPerson[] = [
+  person(1, 'Olivia Marsh', 3, 5, { account_id: 101 }),
+  person(2, 'Anton Weiss', 3, 5, {
+    account_id: 102,
+    tags: [{ name: 'First aid', type: TAG_TYPE.PEOPLE }],
+  }),
+  person(3, 'Priya Nair', 3, 1, { account_id: 103 }),
+  person(4, 'Sam Okafor', 2, 3, {
+    account_id: 104,
+    tags: [{ name: 'Remote', type: TAG_TYPE.PEOPLE }],
+  }),
+  person(6, 'Dana Ruiz', 2, 2, { account_id: 106 }),
+  person(7, 'Milo Hart', 1, 1, { account_id: 107 }),
+  person(8, 'Ines Duarte', 1, 1, {
+    account_id: 108,
+    employee_type: 0,
+    work_days_hours: [0, 6, 6, 6, 6, 0, 0],
+  }),
+  person(9, 'Tom Becker', 2, 4, {
+    people_type_id: PersonType.CONTRACTOR,
+    default_hourly_rate: '125',
+    tags: [{ name: 'Remote', type: TAG_TYPE.PEOPLE }],
+  }),
+  person(10, 'Motion designer', 4, 1, {
+    email: null,
+    people_type_id: PersonType.PLACEHOLDER,
+    new_role_placeholder: Placeholder.New,
+  }),
+  person(11, 'Rosa Lind', 4, 1, { active: 0, end_date: '2023-12-31' }),
+];
+
+const account = (
+  account_id: number,
+  name: string,
+  account_type: AccountType,
+  people_id: number | null,
+  rest: Partial<Account> = {},
+): Account => ({
+  account_id,
+  name,
+  email: `${name.split(' ')[0]?.toLowerCase()}@${EMAIL_HOST}`,
+  account_type,
+  account_type_id: account_type,
+  access: 0,
+  department_filter: [],
+  management_group: { people: [], departments: [] },
+  people_id,
+  avatar: '',
+  accepted: 1,
+  ...rest,
+});
+
+export const ACCOUNTS: Account[] = [
+  account(101, 'Olivia Marsh', AccountType.AccountOwner, 1),
+  account(102, 'Anton Weiss', AccountType.Admin, 2),
+  account(103, 'Priya Nair', AccountType.ProjectManager, 3),
+  account(104, 'Sam Okafor', AccountType.Member, 4, {
+    access: MemberAccessLevel.CanViewEveryoneEditThemself,
+  }),
+  // A guest: someone with an account whom nobody schedules.
+  account(105, 'Bea Lindqvist', AccountType.Billing, null),
+  account(106, 'Dana Ruiz', AccountType.DepartmentManager, 6, { department_filter: [2, 3, 4] }),
+  account(107, 'Milo Hart', AccountType.Manager, 7, {
+    access: ManagerAccessLevel.Projects + ManagerAccessLevel.Schedules,
+    management_group: { people: [4], departments: [1] },
+  }),
+  account(108, 'Ines Duarte', AccountType.Member, 8, {
+    access: MemberAccessLevel.CanViewThemselfEditThemself,
+  }),
+];

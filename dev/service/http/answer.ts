@@ -1,0 +1,28 @@
+import type { OutgoingHttpHeaders } from 'node:http';
+import { type Call, Refusal } from './call';
+import { pageOf } from './paging';
+
+export type Answer = { status: number; headers?: OutgoingHttpHeaders; body?: unknown };
+
+export const refusalOf = (error: unknown): Answer => {
+  if (error instanceof Refusal) return { status: error.status, body: error.body };
+  console.error(error);
+  return { status: 500, body: { message: String(error) } };
+};
+
+/** Makes an answer of what a route gives back or throws; lists are paged. */
+export const answerWith = async (
+  { method, query }: Call,
+  smallPage: number | undefined,
+  route: () => unknown,
+): Promise<Answer> => {
+  try {
+    const body = await route();
+    if (body === undefined) return { status: 204 };
+    if (method !== 'GET' || !Array.isArray(body)) return { status: 200, body };
+    const { rows, headers } = pageOf(body, query, smallPage);
+    return { status: 200, headers, body: rows };
+  } catch (error) {
+    return refusalOf(error);
+  }
+};

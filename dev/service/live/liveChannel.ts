@@ -1,0 +1,72 @@
+import type { Server } from 'node:http';
+import type { Claims, Tokens } from '../signIn/tokens';
+import { type SockjsConnection, serveSockjs } from './sockjs';
+
+/** Who made a change, as every live update names them. */
+export type Author = {
+  /** The live-update session of the page that sent the call. */
+  author_uuid?: string;
+  admin: { account_id: number };
+};
+
+export type LiveUpdate = Record<string, unknown>;
+
+type Push = { companyId: number; frame: string };
+
+const readFrame = (text: string): { event?: unknown; data?: unknown } => {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+};
+
+/** Sends every change to all pages that are connected for its company. */
+export const createLiveChannel = (server: Server, tokens: Tokens) => {
+  const clients = new Map<SockjsConnection, Claims>();
+  let held: Push[] | undefined;
+  let copies = 1;
+
+  const sockets = serveSockjs(server, {
+    message: (connection, message) => {
+      const { event, data } = readFrame(message);
+      if (event !== 'initConn') return;
+      // A page reconnects with the token it began with, which may have expired since.
+      const claims = tokens.readAnyAccess(String(data));
+      if (claims) clients.set(connection, claims);
+      else connection.close(3000, 'Invalid token');
+    },
+    closed: (connection) => clients.delete(connection),
+  });
+
+  const deliver = ({ companyId, frame }: Push) => {
+    for (const [connection, claims] of clients) {
+      if (claims.company.id !== companyId) continue;
+      for (let copy = 0; copy < copies; copy += 1) connection.send(frame);
+    }
+  };
+
+  return {
+    push: (companyId: number, data: LiveUpdate) => {
+      const push = { companyId, frame: JSON.stringify({ event: 'update', data }) };
+      if (held) held.push(push);
+      else deliver(push);
+    },
+    hold: () => {
+      held ??= [];
+    },
+    release: () => {
+      const pushes = held ?? [];
+      held = undefined;
+      for (const push of pushes) deliver(push);
+    },
+    /** How often each push is sent from now on. */
+    repeat: (times: number) => {
+      copies = times;
+    },
+    clientCount: () => clients.size,
+    dropConnections: sockets.dropAll,
+  };
+};
+
+export type LiveChannel = ReturnType<typeof createLiveChannel>;

@@ -1,0 +1,23 @@
+import { invalid } from '../http/call';
+import type { SignedInRoute } from '../session';
+import { recordRoutes } from './recordRoutes';
+
+export const milestoneRoutes: SignedInRoute[] = recordRoutes({
+  path: 'milestones',
+  id: 'milestone_id',
+  entity: 'milestones',
+  rows: ({ milestones }) => milestones,
+  list: (milestones, { query }) => {
+    const project = query.get('project_id');
+    return project
+      ? milestones.filter(({ project_id }) => `${project_id}` === project)
+      : milestones;
+  },
+  save: (request, call, before) => {
+    const { name, project_id, date, ...rest } = { ...before, ...request };
+    if (!project_id) throw invalid('project_id', 'A milestone needs a project');
+    if (!date) throw invalid('date', 'A milestone needs a date');
+    const milestone_id = before?.milestone_id ?? call.newId();
+    return { ...rest, name: name ?? '', project_id, date, milestone_id };
+  },
+});

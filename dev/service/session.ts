@@ -1,0 +1,48 @@
+import type { Account } from '@/libs/types/account';
+import type { Company } from './company/company';
+import type { Call } from './http/call';
+import type { Route } from './http/routeTable';
+import { actionOf, type Change, makeActivity } from './live/activity';
+import type { LiveChannel, LiveUpdate } from './live/liveChannel';
+
+/** A call with a good access token: who calls, on which company's records. */
+export type SignedInCall = Call & {
+  company: Company;
+  account: Account;
+  newId: () => number;
+  /** Tells every page of the company, the caller's own included. */
+  push: (update: LiveUpdate) => void;
+  pushChange: (change: Change) => void;
+};
+
+export type SignedInRoute = Route<SignedInCall>;
+
+type Service = { live: LiveChannel; newId: () => number };
+
+export const signIn = (
+  call: Call,
+  company: Company,
+  account: Account,
+  { live, newId }: Service,
+): SignedInCall => {
+  const author = {
+    author_uuid: String(call.headers['notify-uuid'] ?? ''),
+    admin: { account_id: account.account_id },
+  };
+  const push = (update: LiveUpdate) => live.push(company.company_id, { ...update, ...author });
+  return {
+    ...call,
+    company,
+    account,
+    newId,
+    push,
+    pushChange: (change) =>
+      push({
+        notification: {
+          type: change.entity,
+          action: actionOf(change),
+          af_item: makeActivity(change, account),
+        },
+      }),
+  };
+};
