@@ -1,18 +1,54 @@
 import { fileURLToPath } from 'node:url';
 import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
-import { pageSettings } from './build/settings';
+import { defineConfig, type Plugin } from 'vite';
+import { pageSettings } from './build/settings.ts';
+import packageJson from './package.json' with { type: 'json' };
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+const settings = pageSettings(process.env);
+const application = {
+  architecture: process.env.npm_config_arch || process.arch,
+  version: packageJson.version,
+};
+
+const localService = `${settings.localOrigin} ${settings.localOrigin.replace(/^http/, 'ws')}`;
+const contentPolicy = [
+  "default-src 'self'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "font-src 'self' data:",
+  `img-src 'self' data: blob: https: ${localService}`,
+  `connect-src 'self' https: wss: ${localService}`,
+  "object-src 'none'",
+  "frame-src 'none'",
+  "base-uri 'none'",
+].join('; ');
+
+/** The window page's cross-origin checks are off, so no script but its own may ever run there. */
+const ownScriptsOnly: Plugin = {
+  name: 'own-scripts-only',
+  apply: 'build',
+  transformIndexHtml: () => [
+    {
+      tag: 'meta',
+      attrs: { 'http-equiv': 'Content-Security-Policy', content: contentPolicy },
+      injectTo: 'head-prepend',
+    },
+  ],
+};
 
 /** The pages that the shell's windows load. */
 export default defineConfig({
   root: at('src'),
   base: './',
   resolve: { alias: { '@': at('src') } },
-  define: { __PAGE_SETTINGS__: JSON.stringify(pageSettings(process.env)) },
-  plugins: [vanillaExtractPlugin(), react()],
+  define: {
+    __PAGE_SETTINGS__: JSON.stringify(settings),
+    __APPLICATION__: JSON.stringify(application),
+  },
+  plugins: [vanillaExtractPlugin(), react(), ownScriptsOnly],
   build: {
     outDir: at('dist/pages'),
     emptyOutDir: true,

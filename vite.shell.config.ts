@@ -1,25 +1,48 @@
 import { builtinModules } from 'node:module';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
-import { shellSettings } from './build/settings';
+import { shellSettings } from './build/settings.ts';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** The tray process and the bridge that its windows load before their page. */
-export default defineConfig({
-  root: at('src'),
-  resolve: { alias: { '@': at('src') } },
-  define: { __SHELL_SETTINGS__: JSON.stringify(shellSettings(process.env)) },
-  ssr: { noExternal: true },
+const program = (entry: string, file: string, isFirst: boolean) => ({
+  consumer: 'server' as const,
+  resolve: { noExternal: true as const },
   build: {
-    ssr: true,
     outDir: at('dist/shell'),
-    emptyOutDir: true,
+    emptyOutDir: isFirst,
+    copyPublicDir: isFirst,
     target: 'node22',
     rolldownOptions: {
-      input: { main: at('src/shell/main/main.ts'), bridge: at('src/messenger/bridge.ts') },
+      input: at(entry),
       external: ['electron', ...builtinModules, /^node:/],
-      output: { format: 'cjs', entryFileNames: '[name].cjs', chunkFileNames: '[name]-[hash].cjs' },
+      output: {
+        format: 'cjs' as const,
+        entryFileNames: file,
+        chunkFileNames: '[name]-[hash].cjs',
+        codeSplitting: isFirst,
+      },
+    },
+  },
+});
+
+/**
+ * The tray process, and the bridge that its windows load before their page. They are built apart:
+ * a sandboxed bridge can load no file of its own, so it may share none with the shell.
+ */
+export default defineConfig({
+  root: at('src'),
+  publicDir: at('assets'),
+  resolve: { alias: { '@': at('src') } },
+  define: { __SHELL_SETTINGS__: JSON.stringify(shellSettings(process.env)) },
+  environments: {
+    shell: program('src/shell/main/main.ts', 'main.cjs', true),
+    bridge: program('src/messenger/bridge.ts', 'bridge.cjs', false),
+  },
+  builder: {
+    async buildApp({ build, environments: { shell, bridge } }) {
+      if (shell) await build(shell);
+      if (bridge) await build(bridge);
     },
   },
 });

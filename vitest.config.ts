@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import { defineConfig } from 'vitest/config';
-import { pageSettings, shellSettings } from './build/settings';
+import { pageSettings, shellSettings } from './build/settings.ts';
 
 const shared = {
   plugins: [vanillaExtractPlugin()],

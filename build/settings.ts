@@ -37,6 +37,9 @@ const FOR_PAGE = {
   'featureFlagClientId:develop': ['TAVRO_FEATURE_FLAG_CLIENT_ID_DEVELOP'],
   'featureFlagClientId:staging': ['TAVRO_FEATURE_FLAG_CLIENT_ID_STAGING'],
   'featureFlagClientId:production': ['TAVRO_FEATURE_FLAG_CLIENT_ID_PRODUCTION'],
+  supportChatApiBase: ['TAVRO_SUPPORT_CHAT_API_BASE'],
+  'supportChatAppId:customers': ['TAVRO_SUPPORT_CHAT_APP_ID_CUSTOMERS'],
+  'supportChatAppId:test': ['TAVRO_SUPPORT_CHAT_APP_ID_TEST'],
 } as const satisfies Record<string, Setting>;
 
 /** Signing and notarisation of the macOS build; no program ever carries them. */

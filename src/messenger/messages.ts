@@ -18,6 +18,21 @@ export const MESSAGES = {
 export type MessageKey = keyof typeof MESSAGES;
 export type Channel = (typeof MESSAGES)[MessageKey];
 
+// Pages name a channel by its key.
+export const NAVIGATION = 'NAVIGATION' satisfies MessageKey;
+export const TRAY_TIME = 'TRAY_TIME' satisfies MessageKey;
+export const REQUEST_QUIT = 'REQUEST_QUIT' satisfies MessageKey;
+export const TRAY_TIME_TOGGLE = 'TRAY_TIME_TOGGLE' satisfies MessageKey;
+export const ABOUT_WINDOW_SHOW = 'ABOUT_WINDOW_SHOW' satisfies MessageKey;
+export const APP_RESTORE = 'APP_RESTORE' satisfies MessageKey;
+export const WINDOW_RELOAD = 'WINDOW_RELOAD' satisfies MessageKey;
+export const GOOGLE_TOKEN_REQUEST = 'GOOGLE_TOKEN_REQUEST' satisfies MessageKey;
+export const GOOGLE_TOKEN_RESPONSE = 'GOOGLE_TOKEN_RESPONSE' satisfies MessageKey;
+export const STORED_SIGN_IN_REQUEST = 'STORED_SIGN_IN_REQUEST' satisfies MessageKey;
+export const STORED_SIGN_IN_RESPONSE = 'STORED_SIGN_IN_RESPONSE' satisfies MessageKey;
+export const STORED_SIGN_IN_REPLACE = 'STORED_SIGN_IN_REPLACE' satisfies MessageKey;
+export const STORED_SIGN_IN_REMOVE = 'STORED_SIGN_IN_REMOVE' satisfies MessageKey;
+
 /** What a page sends to the shell, channel by channel. */
 export type PageToShell = {
   'external-navigation': [address: string];

@@ -1,19 +1,20 @@
 import type { Flag } from './flag';
 import type { RawWorkDaysHoursHistory, WorkDaysHours, WorkDaysHoursHistory } from './workDaysHours';
 
+/** Null stands for what the work-time form left out, an unticked box for one. */
 type SharedCompanyPreferences = {
   company_hostname?: string;
-  hide_non_wk_days?: Flag | string;
+  hide_non_wk_days?: Flag | string | null;
   /** 1 for the 24-hour clock. */
-  time_format_24h?: Flag | string;
-  timezone?: string;
+  time_format_24h?: Flag | string | null;
+  timezone?: string | null;
   /** A currency code. */
-  currency?: string;
+  currency?: string | null;
   currency_symbol?: string | null;
   sso_required?: 'google' | 'saml' | '' | null;
   saml_sso_enabled?: Flag | boolean;
-  share_link_enabled?: Flag | boolean | string;
-  share_link_all_members_enabled?: Flag | boolean | string;
+  share_link_enabled?: Flag | boolean | string | null;
+  share_link_all_members_enabled?: Flag | boolean | string | null;
   prompts?: number[];
 };
 

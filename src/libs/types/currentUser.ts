@@ -36,8 +36,8 @@ export type CurrentUser = {
   name?: string;
   /** Null for a guest. */
   people_id?: number | null;
-  sso_email?: string;
-  sso_type?: string;
+  sso_email?: string | null;
+  sso_type?: string | null;
   avatar_file?: string | null;
   login_method?: number | null;
   /** The company's id. */

@@ -28,9 +28,10 @@ export type UserPreferences = {
   sked_projview_sort_by?: string;
   sked_projview_sort_dir?: SortDirection;
   people_order?: PeopleOrder;
-  projview_people_order?: PeopleOrder;
+  /** The manual order of each project's people, by project. */
+  projview_people_order?: Record<number, PeopleOrder>;
   custom_priority?: PeoplePriority;
-  projview_people_custom_priority?: PeoplePriority;
+  projview_people_custom_priority?: Record<number, PeoplePriority>;
   /** The sort that was in force when the manual order began. */
   custom_sort_order?: SortDirection;
   custom_sort_type?: string;
@@ -70,7 +71,7 @@ export type RawUserPreferences = Omit<
   | 'time_format_24h'
 > & {
   custom_priority?: PeoplePriority | number[][];
-  projview_people_order?: PeopleOrder | unknown[] | '' | 0 | null;
-  projview_people_custom_priority?: PeoplePriority | unknown[] | '' | 0 | null;
+  projview_people_order?: Record<number, PeopleOrder> | unknown[] | '' | 0 | null;
+  projview_people_custom_priority?: Record<number, PeoplePriority> | unknown[] | '' | 0 | null;
   time_format_24h?: UserTimeFormat | TimeFormatPreference;
 };

@@ -1,0 +1,35 @@
+import type { Configuration } from 'electron-builder';
+import { packagingSettings, shellSettings } from '../build/settings';
+
+const { appleId, appleIdPassword, teamId, identity } = packagingSettings(process.env);
+
+// The packager takes the notarisation account from these variables alone.
+if (appleId) {
+  process.env.APPLE_ID = appleId;
+  process.env.APPLE_APP_SPECIFIC_PASSWORD = appleIdPassword;
+  process.env.APPLE_TEAM_ID = teamId;
+}
+
+const configuration: Configuration = {
+  appId: 'example.tavro.timer',
+  productName: 'Tavro',
+  directories: { output: 'packaging/dist' },
+  files: ['dist/**'],
+  // The built program carries the packages that it needs, so none are installed or copied.
+  beforeBuild: async () => false,
+  icon: 'assets/icons/icon.png',
+  protocols: { name: 'Tavro', schemes: ['viravaze'] },
+  extraMetadata: { author: 'Tavro' },
+  publish: null,
+  mac: {
+    // The update client installs from the zip.
+    target: ['dmg', 'zip'],
+    category: 'public.app-category.productivity',
+    identity: identity || undefined,
+    extendInfo: { LSUIElement: true },
+  },
+  win: { target: 'squirrel' },
+  squirrelWindows: { iconUrl: `${shellSettings(process.env).publicSite}/favicon.ico` },
+};
+
+export default configuration;

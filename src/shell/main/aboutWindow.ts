@@ -1,0 +1,42 @@
+import { BrowserWindow } from 'electron';
+import { logger } from '@/libs/logger/logger';
+import { keepToShellPages } from './keepToShellPages';
+import { pagePreferences } from './pagePreferences';
+import { aboutPageAddress, WINDOW_ICON } from './shellFiles';
+import { shellState } from './shellState';
+
+export const createAboutWindow = (): BrowserWindow => {
+  const window = new BrowserWindow({
+    width: 249,
+    height: 173,
+    show: false,
+    resizable: false,
+    maximizable: false,
+    minimizable: false,
+    // The default menu bar would take a fifth of this small window.
+    autoHideMenuBar: true,
+    icon: WINDOW_ICON,
+    webPreferences: pagePreferences,
+  });
+  shellState.aboutWindow = window;
+  keepToShellPages(window);
+  window.on('closed', () => {
+    if (shellState.aboutWindow === window) shellState.aboutWindow = undefined;
+  });
+  window
+    .loadURL(aboutPageAddress())
+    .catch((error) => logger.error('The about page did not load', error));
+  return window;
+};
+
+export const openAboutWindows = () => {
+  const open = shellState.aboutWindow;
+  if (open) {
+    if (open.isMinimized()) open.restore();
+    open.focus();
+    return;
+  }
+  const window = createAboutWindow();
+  window.show();
+  window.focus();
+};

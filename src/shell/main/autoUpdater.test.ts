@@ -1,0 +1,93 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { startShell } from '../testing/startShell';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 10, 23, 0) });
+  vi.spyOn(console, 'error').mockReturnValue();
+  return () => vi.useRealTimers();
+});
+
+const HOUR = 3_600_000;
+const LATER = { response: 1 };
+const settle = () => vi.advanceTimersByTimeAsync(0);
+
+const startInstalled = async (platform?: 'win32') => {
+  const desktop = await startShell({ isPackaged: true, platform });
+  const download = (name: string) =>
+    desktop.autoUpdater.emit('update-downloaded', {}, `Notes of ${name}`, name);
+  const focusWindow = () => {
+    desktop.mainWindow.focus();
+    return settle();
+  };
+  const offered = () => desktop.dialog.showMessageBox.mock.calls.map(([{ message }]) => message);
+  return { ...desktop, mainWindow: desktop.mainWindow, download, focusWindow, offered };
+};
+
+it('asks the feed of its build after 3 seconds and every night at one', async () => {
+  const { autoUpdater, send } = await startInstalled('win32');
+  expect(autoUpdater.setFeedURL).toHaveBeenCalledWith({
+    url: 'https://update.tavro.example/v2/local/update/win32/1.2.3',
+  });
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(1);
+  autoUpdater.checkForUpdates.mockImplementation(() => {
+    throw new Error('offline');
+  });
+  autoUpdater.emit('error', new Error('broken download'));
+  await vi.advanceTimersByTimeAsync(2 * HOUR);
+  expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(24 * HOUR);
+  expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(3);
+
+  send('request-quit');
+  await vi.advanceTimersByTimeAsync(48 * HOUR);
+  expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(3);
+});
+
+it('offers an update on the next focus, and one put off again after a check without news', async () => {
+  const { autoUpdater, download, focusWindow, offered, mainWindow } = await startInstalled();
+  download('2.0');
+  await settle();
+  expect(offered()).toEqual([]);
+  await focusWindow();
+  await focusWindow();
+  expect(offered()).toEqual(['2.0']);
+
+  mainWindow.hide();
+  autoUpdater.emit('update-not-available');
+  await focusWindow();
+  expect(offered()).toEqual(['2.0', '2.0']);
+  expect(autoUpdater.quitAndInstall).not.toHaveBeenCalled();
+});
+
+it('shows one dialog at a time, checks nothing meanwhile and loses no newer update', async () => {
+  const { autoUpdater, dialog, download, focusWindow, offered, mainWindow } =
+    await startInstalled();
+  await vi.advanceTimersByTimeAsync(3000);
+  let answer = (_answer: typeof LATER) => {};
+  dialog.showMessageBox.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  download('2.0');
+  await focusWindow();
+  await focusWindow();
+  download('2.1');
+  await focusWindow();
+  await vi.advanceTimersByTimeAsync(3 * HOUR);
+  expect(offered()).toEqual(['2.0']);
+  expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(1);
+
+  answer(LATER);
+  await settle();
+  mainWindow.hide();
+  await focusWindow();
+  expect(offered()).toEqual(['2.0']);
+  dialog.showMessageBox.mockResolvedValueOnce({ response: 0 });
+  autoUpdater.emit('update-not-available');
+  await settle();
+  expect(offered()).toEqual(['2.0', '2.1']);
+  expect(autoUpdater.quitAndInstall).toHaveBeenCalled();
+});

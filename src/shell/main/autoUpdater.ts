@@ -1,0 +1,88 @@
+import { Cron } from 'croner';
+import { autoUpdater, type BrowserWindow } from 'electron';
+import { logger } from '@/libs/logger/logger';
+import { askToRestart, type DownloadedUpdate } from './updateDialog';
+import { getModel, getUpdaterUrl } from './updateFeed';
+
+const INITIAL_UPDATE_TIMEOUT = 3000;
+const EVERY_NIGHT_AT_ONE = '0 1 * * *';
+
+const checkForUpdates = () => {
+  try {
+    autoUpdater.checkForUpdates();
+  } catch (error) {
+    logger.error('The auto-updater encountered an error while checking for updates', error);
+  }
+};
+
+/** Looks for updates until the returned operation is called; offers each on the window's focus. */
+export const initUpdater = (window: BrowserWindow) => {
+  /** Put off by the user; asked about again when the next check finds nothing newer. */
+  let awaitingUpdate: DownloadedUpdate | undefined;
+  let newestUpdate: DownloadedUpdate | undefined;
+  let modalIsShown = false;
+  let onFocus: (() => void) | undefined;
+
+  const endFocusWatch = () => {
+    if (onFocus) window.removeListener('focus', onFocus);
+    onFocus = undefined;
+  };
+
+  const showDialog = async (update: DownloadedUpdate) => {
+    if (modalIsShown) return;
+    awaitingUpdate = undefined;
+    modalIsShown = true;
+    try {
+      if (await askToRestart(update)) {
+        autoUpdater.quitAndInstall();
+        return;
+      }
+    } catch (error) {
+      logger.error('The update could not be offered or installed', error);
+    } finally {
+      modalIsShown = false;
+    }
+    // One that came while the dialog was open takes the place of the one that it offered.
+    awaitingUpdate = newestUpdate;
+    endFocusWatch();
+  };
+
+  const offer = (update: DownloadedUpdate) => {
+    awaitingUpdate = undefined;
+    newestUpdate = update;
+    endFocusWatch();
+    if (window.isDestroyed()) return;
+    if (window.isFocused()) {
+      void showDialog(update);
+    } else {
+      onFocus = () => void showDialog(update);
+      window.on('focus', onFocus);
+    }
+  };
+
+  // Without a listener, the client's errors would end the shell.
+  autoUpdater.on('error', (error) => logger.error('The auto-updater failed', error));
+  autoUpdater.on('update-downloaded', (_event, releaseNotes, releaseName) =>
+    offer({ releaseNotes, releaseName }),
+  );
+  autoUpdater.on('update-not-available', () => {
+    if (awaitingUpdate) offer(awaitingUpdate);
+    else logger.info('Update not available');
+  });
+
+  try {
+    autoUpdater.setFeedURL({ url: getUpdaterUrl(getModel()) });
+  } catch (error) {
+    logger.error('The auto-updater refused its feed', error);
+  }
+
+  const firstCheck = setTimeout(checkForUpdates, INITIAL_UPDATE_TIMEOUT);
+  const nightlyCheck = new Cron(EVERY_NIGHT_AT_ONE, () => {
+    if (!modalIsShown) checkForUpdates();
+  });
+
+  return async () => {
+    clearTimeout(firstCheck);
+    nightlyCheck.stop();
+  };
+};

@@ -1,0 +1,21 @@
+import { spawn } from 'node:child_process';
+import { basename, dirname, join } from 'node:path';
+import { logger } from '@/libs/logger/logger';
+
+const SHORTCUT_STEPS: Record<string, string | undefined> = {
+  '--squirrel-install': '--createShortcut',
+  '--squirrel-updated': '--createShortcut',
+  '--squirrel-uninstall': '--removeShortcut',
+};
+
+/** The Windows installer starts the program at each of its steps and leaves the shortcuts to it. */
+export const handleInstallerLaunch = ([executable = '', step = '']: readonly string[]) => {
+  const shortcutStep = SHORTCUT_STEPS[step];
+  if (shortcutStep) {
+    const updater = join(dirname(executable), '../Update.exe');
+    spawn(updater, [`${shortcutStep}=${basename(executable)}`], { detached: true })
+      .on('error', (error) => logger.error('The shortcuts could not be changed', error))
+      .unref();
+  }
+  return Boolean(shortcutStep) || step === '--squirrel-obsolete';
+};

@@ -1,0 +1,73 @@
+import { app, BrowserWindow, screen, type Tray } from 'electron';
+import { config } from '@/libs/config/config';
+import { logger } from '@/libs/logger/logger';
+import { isWindows } from './isWindows';
+import { keepToShellPages } from './keepToShellPages';
+import { openWebAddress } from './openWebAddress';
+import { onPageMessage } from './pageMessages';
+import { pagePreferences } from './pagePreferences';
+import { placeBesideIcon } from './placeBesideIcon';
+import { quitApp } from './quitApp';
+import { WINDOW_ICON, windowPageAddress } from './shellFiles';
+import { shellState } from './shellState';
+
+export const createMainWindow = (): BrowserWindow => {
+  const window = new BrowserWindow({
+    width: 320,
+    height: 540,
+    show: false,
+    frame: false,
+    transparent: true,
+    resizable: false,
+    maximizable: false,
+    minimizable: isWindows,
+    movable: isWindows,
+    skipTaskbar: !isWindows,
+    alwaysOnTop: true,
+    icon: WINDOW_ICON,
+    webPreferences: {
+      ...pagePreferences,
+      // The service's token endpoint answers no cross-origin pre-flight request.
+      webSecurity: false,
+      // A hidden page keeps sending the running time.
+      backgroundThrottling: false,
+    },
+  });
+  shellState.mainWindow = window;
+  keepToShellPages(window);
+
+  window.on('close', (event) => {
+    // On Windows a close ends the shell; elsewhere the icon must find its window again.
+    if (isWindows || shellState.isQuitting) return;
+    event.preventDefault();
+    window.hide();
+  });
+  window.on('closed', () => {
+    shellState.mainWindow = undefined;
+  });
+
+  const address = windowPageAddress(config.buildMode, config.environment);
+  logger.log(address);
+  window.loadURL(address).catch((error) => logger.error('The window page did not load', error));
+
+  onPageMessage('request-quit', () => quitApp(app));
+  onPageMessage('external-navigation', openWebAddress);
+  return window;
+};
+
+export const showWindow = (window: BrowserWindow, tray: Tray) => {
+  if (window.isDestroyed()) return;
+  const icon = tray.getBounds();
+  const [width = 0, height = 0] = window.getSize();
+  const { workArea } = screen.getDisplayMatching(icon);
+  const { x, y } = placeBesideIcon(icon, { width, height }, workArea);
+  window.setPosition(x, y);
+  window.show();
+  window.focus();
+};
+
+export const toggleWindow = (window: BrowserWindow, tray: Tray) => {
+  if (window.isDestroyed()) return;
+  if (window.isVisible()) window.hide();
+  else showWindow(window, tray);
+};

@@ -1,0 +1,33 @@
+import { app, powerMonitor } from 'electron';
+import { openAboutWindows } from './aboutWindow';
+import { initUpdater } from './autoUpdater';
+import { hideOnLostFocus } from './hideOnLostFocus';
+import { isWindows } from './isWindows';
+import { createMainWindow } from './mainWindow';
+import { onPageMessage, sendToWindowPage } from './pageMessages';
+import { serveGoogleSignIn } from './serveGoogleSignIn';
+import { serveStoredSignIn } from './serveStoredSignIn';
+import { isWindowPage } from './shellFiles';
+import { shellState } from './shellState';
+import { createTray } from './tray';
+
+/** Builds the running application. */
+export const onReady = () => {
+  const window = createMainWindow();
+  const tray = createTray(window);
+  serveGoogleSignIn(tray);
+  serveStoredSignIn();
+
+  window.webContents.session.setPermissionRequestHandler(
+    (_contents, _permission, answer, { requestingUrl }) => answer(isWindowPage(requestingUrl)),
+  );
+
+  if (!isWindows) hideOnLostFocus();
+
+  onPageMessage('about-window-show', openAboutWindows);
+  onPageMessage('window-reload', () => shellState.mainWindow?.webContents.reloadIgnoringCache());
+  powerMonitor.on('resume', () => sendToWindowPage('app:restore'));
+
+  // Only an installed build can be updated.
+  if (app.isPackaged) shellState.stopUpdater = initUpdater(window);
+};

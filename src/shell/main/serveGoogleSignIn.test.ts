@@ -1,0 +1,72 @@
+import { createHash } from 'node:crypto';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { startShell } from '../testing/startShell';
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.doMock('../private/config', () => ({
+    privateConfig: { 'googleClientId:local': 'client', 'googleClientSecret:local': 'secret' },
+  }));
+});
+afterEach(() => vi.doUnmock('../private/config'));
+
+const startSignIn = async () => {
+  const desktop = await startShell();
+  desktop.send('request:google-token', null);
+  await vi.waitFor(() => expect(desktop.shell.openExternal).toHaveBeenCalled());
+  const address = new URL(desktop.shell.openExternal.mock.calls[0]?.[0] ?? '');
+  const redirect = (query: Record<string, string>) =>
+    fetch(`${address.searchParams.get('redirect_uri')}?${new URLSearchParams(query)}`, {
+      redirect: 'manual',
+    });
+  const { send: sentToPage } = desktop.mainWindow.webContents;
+  return {
+    ...desktop,
+    window: desktop.mainWindow,
+    query: address.searchParams,
+    redirect,
+    sentToPage,
+  };
+};
+
+it('hands the page the access token alone, in a visible window', async () => {
+  const { window, query, redirect, sentToPage, net, shell, send } = await startSignIn();
+  expect(query.get('redirect_uri')).toBe('http://127.0.0.1:42813/callback');
+  expect(query.get('scope')).toBe('profile email');
+  net.fetch.mockResolvedValue(Response.json({ access_token: 'access', refresh_token: 'refresh' }));
+  sentToPage.mockImplementation(() => expect(window.isVisible()).toBe(true));
+
+  send('request:google-token');
+  await vi.waitFor(() => expect(shell.openExternal).toHaveBeenCalledTimes(2));
+  expect(shell.openExternal.mock.calls[1]).toEqual(shell.openExternal.mock.calls[0]);
+
+  expect((await redirect({ state: 'forged', code: 'theirs' })).status).toBe(404);
+  expect(net.fetch).not.toHaveBeenCalled();
+
+  const answer = await redirect({ state: query.get('state') ?? '', code: 'mine' });
+  expect(answer.headers.get('location')).toBe('https://www.tavro.example');
+  await vi.waitFor(() =>
+    expect(sentToPage.mock.calls).toEqual([['response:google-token', 'access']]),
+  );
+  const sent: URLSearchParams = net.fetch.mock.calls[0]?.[1].body;
+  expect(sent.get('code')).toBe('mine');
+  expect(query.get('code_challenge')).toBe(
+    createHash('sha256')
+      .update(sent.get('code_verifier') ?? '')
+      .digest('base64url'),
+  );
+});
+
+it('sends nothing after a refusal or a failed exchange, and can begin anew', async () => {
+  const { query, redirect, sentToPage, net, shell, send } = await startSignIn();
+  const refusal = await redirect({ state: query.get('state') ?? '', error: 'access_denied' });
+  expect(refusal.status).toBe(400);
+
+  send('request:google-token');
+  await vi.waitFor(() => expect(shell.openExternal).toHaveBeenCalledTimes(2));
+  const again = new URL(shell.openExternal.mock.calls[1]?.[0] ?? '').searchParams;
+  expect(again.get('state')).not.toBe(query.get('state'));
+  net.fetch.mockResolvedValue(Response.json({ error: 'invalid_grant' }, { status: 400 }));
+  expect((await redirect({ state: again.get('state') ?? '', code: 'old' })).status).toBe(400);
+  expect(sentToPage).not.toHaveBeenCalled();
+});

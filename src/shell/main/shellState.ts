@@ -1,0 +1,16 @@
+import type { BrowserWindow } from 'electron';
+
+type ShellState = {
+  stopUpdater?: () => Promise<void>;
+  /** None before it is created, and again once the platform has closed it. */
+  mainWindow?: BrowserWindow;
+  aboutWindow?: BrowserWindow;
+  /** The running time as the window page last sent it, empty when no timer runs. */
+  trayTime: string;
+  withTrayTime: boolean;
+  /** Quitting or installing an update: windows may really close now. */
+  isQuitting: boolean;
+};
+
+/** What the shell's parts share, for the life of the process. */
+export const shellState: ShellState = { trayTime: '', withTrayTime: false, isQuitting: false };

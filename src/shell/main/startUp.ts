@@ -1,0 +1,58 @@
+import { resolve } from 'node:path';
+import { app, autoUpdater } from 'electron';
+import { config } from '@/libs/config/config';
+import { handleInstallerLaunch } from './installerLaunch';
+import { isWindows } from './isWindows';
+import { onReady } from './onReady';
+import { quitApp } from './quitApp';
+import { shellState } from './shellState';
+
+const URL_SCHEME = 'viravaze';
+
+const registerUrlScheme = () => {
+  if (!process.defaultApp) {
+    app.setAsDefaultProtocolClient(URL_SCHEME);
+    return;
+  }
+  const [, program] = process.argv;
+  if (program) app.setAsDefaultProtocolClient(URL_SCHEME, process.execPath, [resolve(program)]);
+};
+
+/** All that the shell does before the platform is ready. */
+export const startUp = () => {
+  process.env.ELECTRON_DISABLE_SECURITY_WARNINGS = String(!config.isDevBuildMode);
+
+  if (isWindows && handleInstallerLaunch(process.argv)) quitApp(app);
+
+  if (isWindows) {
+    app.setUserTasks([
+      {
+        program: process.execPath,
+        arguments: '--new-window',
+        iconPath: process.execPath,
+        iconIndex: 0,
+        title: 'Tavro',
+        description: 'Launch tavro',
+      },
+    ]);
+  }
+  app.dock?.hide();
+
+  const letWindowsClose = () => {
+    shellState.isQuitting = true;
+  };
+  app.on('before-quit', letWindowsClose);
+  autoUpdater.on('before-quit-for-update', letWindowsClose);
+
+  app.on('window-all-closed', () => {
+    if (process.platform !== 'darwin') quitApp(app);
+    shellState.aboutWindow = undefined;
+  });
+
+  const gotTheLock = app.requestSingleInstanceLock();
+  app.on('ready', () => {
+    if (gotTheLock) onReady();
+    else app.quit();
+  });
+  registerUrlScheme();
+};

@@ -1,0 +1,90 @@
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
+import { createStoredSignIn } from './storedSignIn';
+
+let folder: string;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'stored-sign-in-'));
+  vi.spyOn(logger, 'warn').mockReturnValue();
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+afterEach(() => rm(folder, { recursive: true }));
+
+/** Turns each byte round; the first encryption takes longer than those after it. */
+const keyStore = ({ isAvailable = true, shouldReEncrypt = false } = {}) => {
+  let delay = 40;
+  const turn = (bytes: Uint8Array) => Buffer.from(bytes.map((byte) => byte ^ 0xff));
+  return {
+    isAsyncEncryptionAvailable: async () => isAvailable,
+    getSelectedStorageBackend: () => 'gnome_libsecret' as const,
+    encryptStringAsync: vi.fn(async (text: string) => {
+      await new Promise((resolve) => setTimeout(resolve, delay));
+      delay = 0;
+      return turn(Buffer.from(text));
+    }),
+    decryptStringAsync: async (bytes: Buffer) => {
+      const result = turn(bytes).toString();
+      if (!result.startsWith('{')) throw new Error('Wrong key');
+      return { result, shouldReEncrypt };
+    },
+  };
+};
+
+const open = (storage = keyStore()) => createStoredSignIn(join(folder, 'accountsInfo'), storage);
+
+it('gives back the latest text, at once and after a restart, and stores none of it in the clear', async () => {
+  const signIn = open();
+  expect(await signIn.read()).toBeNull();
+  signIn.replace('{"token":"first"}');
+  signIn.replace('{"token":"second"}');
+  expect(await signIn.read()).toBe('{"token":"second"}');
+  expect(signIn.isSaving()).toBe(true);
+  await signIn.saved();
+  expect(signIn.isSaving()).toBe(false);
+
+  expect(await readdir(folder)).toEqual(['accountsInfo']);
+  expect(await readFile(join(folder, 'accountsInfo'), 'latin1')).not.toContain('token');
+  expect(await open().read()).toBe('{"token":"second"}');
+});
+
+it('lets a write or removal win over what was under way before it', async () => {
+  const signIn = open();
+  const reading = signIn.read();
+  signIn.replace('{"token":"first"}');
+  expect(await reading).toBe('{"token":"first"}');
+  signIn.remove();
+  expect(await signIn.read()).toBeNull();
+  await signIn.saved();
+  expect(await readdir(folder)).toEqual([]);
+});
+
+it('counts a file that it cannot decrypt as none', async () => {
+  await writeFile(join(folder, 'accountsInfo'), 'garbage');
+  expect(await open().read()).toBeNull();
+});
+
+it('stores the text anew when the system has a new key', async () => {
+  const signIn = open();
+  signIn.replace('{}');
+  await signIn.saved();
+  const storage = keyStore({ shouldReEncrypt: true });
+  const reopened = open(storage);
+  expect(await reopened.read()).toBe('{}');
+  await reopened.saved();
+  expect(storage.encryptStringAsync).toHaveBeenCalledWith('{}');
+});
+
+it('keeps the text in memory only where nothing protects it, and drops an older file', async () => {
+  const before = open();
+  before.replace('{"token":"old"}');
+  await before.saved();
+  const signIn = open(keyStore({ isAvailable: false }));
+  signIn.replace('{"token":"new"}');
+  await signIn.saved();
+  expect(await signIn.read()).toBe('{"token":"new"}');
+  expect(await readdir(folder)).toEqual([]);
+  expect(JSON.stringify(vi.mocked(logger.warn).mock.calls)).toMatch(/^(?!.*token).*protected/);
+});

@@ -1,0 +1,35 @@
+import type { Tray } from 'electron';
+import { shellState } from './shellState';
+import { FRAME_COUNT, renderIconIndex } from './trayFrames';
+
+const FRAME_INTERVAL = 50;
+const TITLE_INTERVAL = 500;
+
+/** Turns the icon, and blinks the colon of the running time when that is shown. */
+export const renderAnimation = (tray: Tray) => {
+  let frame = 1;
+  const frameTimer = setInterval(() => {
+    tray.setImage(renderIconIndex(frame));
+    frame = frame === FRAME_COUNT ? 1 : frame + 1;
+  }, FRAME_INTERVAL);
+
+  let hasColon = true;
+  const refreshTitle = () => {
+    const { trayTime, withTrayTime } = shellState;
+    if (withTrayTime && trayTime) {
+      tray.setTitle(` ${hasColon ? trayTime : trayTime.replace(':', ' ')}`);
+    }
+    hasColon = !hasColon;
+  };
+  refreshTitle();
+  const titleTimer = setInterval(refreshTitle, TITLE_INTERVAL);
+
+  return {
+    clear() {
+      clearInterval(frameTimer);
+      clearInterval(titleTimer);
+      tray.setImage(renderIconIndex());
+      tray.setTitle('');
+    },
+  };
+};

@@ -1,0 +1,144 @@
+import { EventEmitter } from 'node:events';
+import { vi } from 'vitest';
+
+class FakeWebContents extends EventEmitter {
+  openWindow?: (details: { url: string }) => unknown;
+  answerPermission?: (...request: unknown[]) => void;
+  hasDevToolsFocus = false;
+  send = vi.fn();
+  openDevTools = vi.fn();
+  isDevToolsFocused = () => this.hasDevToolsFocus;
+  reloadIgnoringCache = () => this.emit('did-navigate');
+  setWindowOpenHandler(handler: FakeWebContents['openWindow']) {
+    this.openWindow = handler;
+  }
+  session = {
+    setPermissionRequestHandler: (handler: FakeWebContents['answerPermission']) => {
+      this.answerPermission = handler;
+    },
+  };
+}
+
+class FakeWindow extends EventEmitter {
+  static all: FakeWindow[] = [];
+  static getAllWindows = () => FakeWindow.all.filter((window) => !window.isDestroyed());
+  address = '';
+  state = { isVisible: false, isFocused: false, isMinimized: false, isDestroyed: false };
+  webContents = new FakeWebContents();
+  position = [0, 0];
+
+  constructor(readonly options: Record<string, unknown>) {
+    super();
+    FakeWindow.all.push(this);
+  }
+  private get alive() {
+    if (this.state.isDestroyed) throw new TypeError('Object has been destroyed');
+    return this.state;
+  }
+  isDestroyed = () => this.state.isDestroyed;
+  isVisible = () => this.alive.isVisible;
+  isFocused = () => this.alive.isFocused;
+  isMinimized = () => this.alive.isMinimized;
+  getSize = () => [this.options.width, this.options.height];
+  async loadURL(address: string) {
+    this.address = address;
+  }
+  setPosition(x: number, y: number) {
+    this.alive;
+    this.position = [x, y];
+  }
+  show() {
+    this.alive.isVisible = true;
+  }
+  hide() {
+    this.alive.isVisible = false;
+    this.state.isFocused = false;
+  }
+  restore() {
+    this.alive.isMinimized = false;
+  }
+  focus() {
+    this.alive.isFocused = true;
+    this.emit('focus');
+  }
+  close() {
+    const event = { preventDefault: vi.fn() };
+    this.emit('close', event);
+    if (event.preventDefault.mock.calls.length > 0) return;
+    this.state.isDestroyed = true;
+    this.emit('closed');
+  }
+}
+
+class FakeTray extends EventEmitter {
+  title = '';
+  menu?: { label: string; click: () => void }[];
+  constructor(public image: { path: string }) {
+    super();
+    trays.push(this);
+  }
+  setImage(image: { path: string }) {
+    this.image = image;
+  }
+  setTitle(title: string) {
+    this.title = title;
+  }
+  getBounds = () => ({ x: 1000, y: 0, width: 24, height: 24 });
+  popUpContextMenu(menu: FakeTray['menu']) {
+    this.menu = menu;
+  }
+  get frame() {
+    return Number(/tray-(\d+)\.png$/.exec(this.image.path)?.[1]);
+  }
+}
+const trays: FakeTray[] = [];
+
+/** The platform's objects, without a desktop. */
+export const createFakeDesktop = () => {
+  trays.length = 0;
+  FakeWindow.all = [];
+  const app = Object.assign(new EventEmitter(), {
+    isPackaged: false,
+    hasLock: true,
+    quit: vi.fn(),
+    getVersion: () => '1.2.3',
+    getPath: () => '/nowhere',
+    requestSingleInstanceLock: () => app.hasLock,
+    setAsDefaultProtocolClient: vi.fn(),
+    setUserTasks: vi.fn(),
+    dock: { hide: vi.fn() },
+  });
+  const electron = {
+    app,
+    BrowserWindow: FakeWindow,
+    Tray: FakeTray,
+    Menu: { buildFromTemplate: (items: unknown) => items },
+    nativeImage: { createFromPath: (path: string) => ({ path, setTemplateImage: vi.fn() }) },
+    screen: { getDisplayMatching: () => ({ workArea: { x: 0, y: 24, width: 1440, height: 876 } }) },
+    ipcMain: new EventEmitter(),
+    powerMonitor: new EventEmitter(),
+    shell: { openExternal: vi.fn(async (_address: string) => {}) },
+    dialog: { showMessageBox: vi.fn(async (_options: { message: string }) => ({ response: 1 })) },
+    net: { fetch: vi.fn() },
+    safeStorage: {},
+    autoUpdater: Object.assign(new EventEmitter(), {
+      setFeedURL: vi.fn(),
+      checkForUpdates: vi.fn(),
+      quitAndInstall: vi.fn(),
+    }),
+  };
+  return {
+    ...electron,
+    electron,
+    get mainWindow() {
+      return FakeWindow.all[0] as FakeWindow;
+    },
+    get tray() {
+      return trays[0] as FakeTray;
+    },
+    /** As a page at the address would; the window page by default. */
+    send(channel: string, payload?: unknown, url = `${FakeWindow.all[0]?.address}#/day`) {
+      electron.ipcMain.emit(channel, { senderFrame: { url } }, payload);
+    },
+  };
+};

@@ -1,0 +1,20 @@
+import { sanitizeDeploymentEnv } from '@/libs/environment/environment';
+import { TavroLogo } from '@/libs/theme/TavroLogo';
+import { column, product, spacer } from './about.css';
+
+export const About = () => {
+  const { architecture, version } = __APPLICATION__;
+  const deploymentEnv = sanitizeDeploymentEnv(__PAGE_SETTINGS__.deploymentEnv);
+  return (
+    <main className={column}>
+      <TavroLogo />
+      <div className={spacer} />
+      <div className={spacer} />
+      <div className={spacer} />
+      <div className={product}>Desktop timer</div>
+      <div className={spacer} />
+      <div>{`Version ${architecture}-${version} (${deploymentEnv})`}</div>
+      <div>{`© ${new Date().getUTCFullYear()} Tavro`}</div>
+    </main>
+  );
+};

@@ -1,0 +1,6 @@
+import '@fontsource-variable/inter/wght.css';
+import { createRoot } from 'react-dom/client';
+import { About } from './about';
+
+const root = document.getElementById('root');
+if (root) createRoot(root).render(<About />);
