@@ -1,28 +1,13 @@
 import { config } from '@/libs/config/config';
+import { getNumberFormat } from './numberFormat';
 
+/** The currency list's code for having none. */
 const NO_CURRENCY = 'XXX';
 
-const formatters = new Map<string, Intl.NumberFormat>();
-
-const getFormatter = (locale: string, currency: string) => {
-  const key = `${locale} ${currency}`;
-  let formatter = formatters.get(key);
-  if (!formatter) {
-    formatter = new Intl.NumberFormat(locale, {
-      style: 'currency',
-      currency,
-      minimumFractionDigits: 0,
-      maximumFractionDigits: 2,
-    });
-    formatters.set(key, formatter);
-  }
-  return formatter;
-};
-
 export const formatCurrency = (amount: number, locale: string, currency: string): string => {
-  const formatter = getFormatter(locale, currency);
-  if (currency !== NO_CURRENCY) return formatter.format(amount);
-  return formatter
+  const format = getNumberFormat(locale, currency);
+  if (currency !== NO_CURRENCY) return format.format(amount);
+  return format
     .formatToParts(amount)
     .filter(({ type }) => type !== 'currency')
     .map(({ value }) => value)
@@ -38,7 +23,7 @@ export const formatReadOnlyCurrency = (
   value: number,
   { prefix, suffix }: { prefix?: string | null; suffix?: string | null },
 ): string => {
-  const amount = value.toLocaleString(config.locale, { maximumFractionDigits: 2 });
+  const amount = getNumberFormat(config.locale).format(value);
   if (prefix) return `${prefix} ${amount}`;
   return suffix ? `${amount} ${suffix}` : amount;
 };

@@ -76,7 +76,7 @@ export const formatTimeoff = (raw: RawTimeoff, formattedId?: Id): Timeoff => ({
   people_ids: raw.people_ids ?? [],
   data_type: 'full',
   timeoff_id: formattedId ? Number(formattedId) : raw.timeoff_id,
-  hours: raw.full_day ? null : (raw.hours as number | null),
+  hours: raw.full_day || raw.hours == null ? null : Number(raw.hours),
   start_time: toClockTime(raw.start_time),
   repeat_end_date: 'repeat_end' in raw ? raw.repeat_end : raw.repeat_end_date,
 });

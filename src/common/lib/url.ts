@@ -21,7 +21,7 @@ export const replaceSubdomain = (
   url: string,
   newSubdomain: string,
   protocol = window.location.protocol,
-): string => `${protocol}//${newSubdomain}${url.slice(url.indexOf('.'))}`;
+): string => `${protocol}//${newSubdomain}${url.replace(/^[^.]*/, '')}`;
 
 const getCurrentSubdomain = () => window.location.hostname.split('.', 1).join();
 

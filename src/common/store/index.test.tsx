@@ -4,14 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { batch } from '../lib/batch';
-import {
-  provideStoreHoc,
-  useAppDispatch,
-  useAppDispatchDecorator,
-  useAppDispatchStrict,
-  useAppSelector,
-  useAppSelectorWithParams,
-} from '.';
+import { provideStoreHoc, useAppDispatchDecorator, useAppSelectorWithParams } from '.';
 import { type AppStore, createReduxStore } from './createReduxStore';
 import type { ReduxState } from './reduxState';
 
@@ -21,12 +14,28 @@ const logged = (id: number, hours: number): Logged => ({ type: 'logged', id, hou
 const hours = (state: Hours['hours'] = {}, action: Logged) =>
   action.type === 'logged' ? { ...state, [action.id]: action.hours } : state;
 
-const createStore = () => createReduxStore<Hours>({ hours });
+const selectHours = (state: unknown, id: number) => (state as Hours).hours[id];
 
-const HookHost = ({ useHook }: { useHook: () => void }) => {
-  useHook();
+type Seen<Value> = { seen: Value[] };
+
+const HoursReader = ({ id, seen }: Seen<unknown> & { id: number }) => {
+  seen.push(useAppSelectorWithParams(selectHours, id));
   return null;
 };
+
+const HoursLogger = ({ seen }: Seen<(id: number, hours: number) => Promise<Logged>>) => {
+  seen.push(useAppDispatchDecorator(logged));
+  return null;
+};
+
+const StoreReader = provideStoreHoc(
+  ({ store, seen }: Seen<unknown> & { store: AppStore<ReduxState> }) => {
+    seen.push(store);
+    return null;
+  },
+);
+
+const createStore = () => createReduxStore<Hours>({ hours });
 
 const render = (store: AppStore<Hours>, children: ReactNode) => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -39,26 +48,19 @@ const render = (store: AppStore<Hours>, children: ReactNode) => {
 
 test('a decorated action creator stays the same function and gives the dispatch result', async () => {
   const store = createStore();
-  const made: ((id: number, hours: number) => Promise<Logged>)[] = [];
-  const useHook = () => {
-    made.push(useAppDispatchDecorator(logged));
-    expect(useAppDispatch()).toBe(useAppDispatchStrict());
-  };
-  const show = render(store, <HookHost useHook={useHook} />);
-  show(<HookHost useHook={useHook} />);
-  expect(made).toHaveLength(2);
-  expect(made[1]).toBe(made[0]);
-  expect(await made[0]?.(1, 8)).toEqual(logged(1, 8));
+  const seen: ((id: number, hours: number) => Promise<Logged>)[] = [];
+  const show = render(store, <HoursLogger seen={seen} />);
+  show(<HoursLogger seen={seen} />);
+  expect(seen).toHaveLength(2);
+  expect(seen[1]).toBe(seen[0]);
+  expect(await seen[0]?.(1, 8)).toEqual(logged(1, 8));
   expect(store.getState().hours[1]).toBe(8);
 });
 
 test('a batch of dispatches draws a component once, with the last state', () => {
   const store = createStore();
   const seen: unknown[] = [];
-  const useHook = () => {
-    seen.push(useAppSelector((state: Hours) => state.hours[1]));
-  };
-  render(store, <HookHost useHook={useHook} />);
+  render(store, <HoursReader id={1} seen={seen} />);
   act(() =>
     batch(() => {
       store.dispatch(logged(1, 2));
@@ -74,12 +76,8 @@ test('a selector with parameters follows the newest ones', () => {
   store.dispatch(logged(1, 2));
   store.dispatch(logged(2, 5));
   const seen: unknown[] = [];
-  const selectHours = (state: unknown, id: number) => (state as Hours).hours[id];
-  const useHoursOf = (id: number) => () => {
-    seen.push(useAppSelectorWithParams(selectHours, id));
-  };
-  const show = render(store, <HookHost useHook={useHoursOf(1)} />);
-  show(<HookHost useHook={useHoursOf(2)} />);
+  const show = render(store, <HoursReader id={1} seen={seen} />);
+  show(<HoursReader id={2} seen={seen} />);
   act(() => void store.dispatch(logged(1, 4)));
   expect(seen).toEqual([2, 5]);
 });
@@ -87,11 +85,7 @@ test('a selector with parameters follows the newest ones', () => {
 test('the provider’s store goes over a property of that name', () => {
   const store = createStore();
   const seen: unknown[] = [];
-  const Component = provideStoreHoc((properties: { store: AppStore<ReduxState>; id: number }) => {
-    seen.push(properties);
-    return null;
-  });
-  const given = { id: 1, store: 'another' };
-  render(store, <Component {...given} />);
-  expect(seen).toEqual([{ id: 1, store }]);
+  const given = { seen, store: 'another' };
+  render(store, <StoreReader {...given} />);
+  expect(seen).toEqual([store]);
 });

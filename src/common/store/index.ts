@@ -11,6 +11,11 @@ type LooseDispatch = {
   <Record extends Action>(record: Record): Promise<Record>;
 };
 
+type LooseSelector = <Selected, State = ReduxState>(
+  selector: (state: State) => Selected,
+  isEqual?: (a: Selected, b: Selected) => boolean,
+) => Selected;
+
 export const useAppDispatchStrict = useDispatch as () => AppDispatch;
 export const useAppSelectorStrict: UseSelector<ReduxState> = useSelector;
 export const useAppStoreStrict = useStore as () => AppStore<ReduxState>;
@@ -18,7 +23,7 @@ export const useAppStoreStrict = useStore as () => AppStore<ReduxState>;
 /** @deprecated Use `useAppDispatchStrict`. */
 export const useAppDispatch = useDispatch as () => LooseDispatch;
 /** @deprecated Use `useAppSelectorStrict`. */
-export const useAppSelector: UseSelector<unknown> = useSelector;
+export const useAppSelector: LooseSelector = useSelector;
 /** @deprecated Use `useAppStoreStrict`. */
 export const useAppStore = useStore as <State = ReduxState>() => AppStore<State>;
 

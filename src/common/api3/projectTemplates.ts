@@ -1,0 +1,39 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { RawProjectTemplate } from '@/libs/types/projectTemplate';
+import type { TeamChange } from '@/libs/types/teamMember';
+import { operationsOf } from './operationsOf';
+import { recordOperations } from './recordOperations';
+
+export type ProjectTemplateRequest = Omit<Partial<RawProjectTemplate>, 'project_team'> & {
+  project_team?: TeamChange | RawProjectTemplate['project_team'] | null;
+};
+
+type ProjectTemplateOperations = {
+  getAllTemplates: () => Promise<RawProjectTemplate[]>;
+  /** The dates that the template's offsets and durations give a project that starts then. */
+  getDatesFromOffsets: (templateId: number, startDate: DateText) => Promise<unknown>;
+};
+
+const records = recordOperations<RawProjectTemplate, ProjectTemplateRequest>('project-templates');
+
+export const projectTemplates = {
+  getProjectTemplate: records.get,
+  createProjectTemplate: records.create,
+  updateProjectTemplate: records.update,
+  deleteProjectTemplate: records.delete,
+  ...operationsOf<ProjectTemplateOperations>({
+    getAllTemplates: { verb: 'get', at: 'v3', path: 'project-templates' },
+    getDatesFromOffsets: {
+      verb: 'post',
+      at: 'v3',
+      path: (templateId) => `project-templates/${templateId}/calculate-dates`,
+      payload: (_templateId, startDate) => ({
+        anchor_entity: {
+          type: 'project',
+          anchor_date_type: 'start_date',
+          anchor_date_value: startDate,
+        },
+      }),
+    },
+  }),
+};

@@ -1,0 +1,32 @@
+import { toDash } from '@/libs/utils/strings';
+import { makeRequest } from './makeRequest/makeRequest';
+import type { MakeRequestParams, PagedResult } from './makeRequest/types';
+
+type CallParams = Omit<MakeRequestParams, 'resource' | 'method' | 'id' | 'data' | 'pagination'>;
+type Identified = { id: number | string };
+
+export type RecordOperations<Stored, Data = Partial<Stored>> = {
+  get: (params: CallParams & Identified) => Promise<Stored>;
+  getAll: (params?: CallParams) => Promise<PagedResult<Stored>>;
+  create: (params: CallParams & { data: Data }) => Promise<Stored>;
+  update: (params: CallParams & Identified & { data: Data }) => Promise<Stored>;
+  delete: (params: CallParams & Identified) => Promise<unknown>;
+};
+
+/** What the newer API offers for the records of one resource. */
+export const recordOperations = <Stored, Data = Partial<Stored>>(
+  resource: string,
+): RecordOperations<Stored, Data> => {
+  const sendWith =
+    (method: string) =>
+    <Reply>(params?: Partial<MakeRequestParams>) =>
+      makeRequest<Reply>({ ...params, resource: toDash(resource), method });
+
+  return {
+    get: sendWith('GET'),
+    getAll: sendWith('GET'),
+    create: sendWith('POST'),
+    update: sendWith('PATCH'),
+    delete: sendWith('DELETE'),
+  };
+};

@@ -1,0 +1,62 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import type { Timer } from '@/libs/types/timer';
+import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
+import { operationsOf } from '../operationsOf';
+
+type TimerQuery = { start_date?: DateText; end_date?: DateText };
+
+/** A timer that ran without the program: names the scheduled task, or the entry that exists. */
+export type TimerCreateRequest = Pick<
+  TimerStartRequest,
+  'people_id' | 'project_id' | 'date' | 'timezone' | 'task_id' | 'task_meta_id' | 'logged_time_id'
+> & {
+  /** Epoch milliseconds. */
+  start_timestamp: number;
+  end_timestamp: number;
+};
+
+export type TimerUpdateRequest = Pick<Timer, '_id' | 'start_timestamp' | 'end_timestamp'>;
+
+/** A change of a timer answers with the logged-time entry that the timer books to. */
+type TimerOperations = {
+  getActiveTimers: (query?: TimerQuery) => Promise<Timer[]>;
+  getInactiveTimers: (query?: TimerQuery) => Promise<Timer[]>;
+  startTimer: (timer: TimerStartRequest) => Promise<RawLoggedTime>;
+  stopTimer: (timerId: string) => Promise<RawLoggedTime>;
+  createTimer: (timer: TimerCreateRequest) => Promise<RawLoggedTime>;
+  updateTimer: (timer: TimerUpdateRequest) => Promise<RawLoggedTime>;
+  deleteTimer: (timerId: string) => Promise<RawLoggedTime>;
+};
+
+const TIMER = 'svc/timer-api/timer';
+
+export const timers = operationsOf<TimerOperations>({
+  getActiveTimers: {
+    verb: 'get',
+    at: 'service',
+    path: TIMER,
+    payload: (query) => ({ active: 1, ...query }),
+  },
+  getInactiveTimers: {
+    verb: 'get',
+    at: 'service',
+    path: TIMER,
+    payload: (query) => ({ active: 0, ...query }),
+  },
+  startTimer: { verb: 'post', at: 'service', path: `${TIMER}/start`, payload: (timer) => timer },
+  stopTimer: {
+    verb: 'post',
+    at: 'service',
+    path: (timerId) => `${TIMER}/stop/${timerId}`,
+    payload: () => null,
+  },
+  createTimer: { verb: 'post', at: 'service', path: TIMER, payload: (timer) => timer },
+  updateTimer: {
+    verb: 'put',
+    at: 'service',
+    path: ({ _id }) => `${TIMER}/${_id}`,
+    payload: (timer) => timer,
+  },
+  deleteTimer: { verb: 'del', at: 'service', path: (timerId) => `${TIMER}/${timerId}` },
+});

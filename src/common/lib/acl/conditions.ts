@@ -1,0 +1,3 @@
+export * from './conditions/accounts';
+export * from './conditions/items';
+export * from './conditions/projects';

@@ -1,0 +1,43 @@
+/** The access bits that a user must all have. */
+export type AccessRequirement = { access: number };
+
+/** The top level lists alternatives; in a list within it all must hold. */
+export type WhenList<Name extends string = string> = readonly WhenItem<Name>[];
+export type WhenItem<Name extends string = string> = Name | AccessRequirement | WhenList<Name>;
+
+export const ACTIONS = ['create', 'update', 'view', 'delete', 'request', 'assign'] as const;
+export type Action = (typeof ACTIONS)[number];
+
+/** The rules of an entity, of one of its actions or of an account type. */
+export type Rule<Name extends string = string> = {
+  when?: WhenList<Name>;
+  alwaysAllow?: readonly number[];
+  access?: number;
+  [accountType: number]: Rule<Name>;
+} & { [action in Action]?: Rule<Name> };
+
+/** The rules of each entity, by its name in the checks. */
+export type RuleTable<Name extends string = string> = Record<string, Rule<Name>>;
+
+const isRule = (value: unknown): value is Rule =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const withInnerRules = (rule: Rule, depth: number): Rule[] => [
+  rule,
+  ...(depth > 1
+    ? Object.values(rule)
+        .filter(isRule)
+        .flatMap((inner) => withInnerRules(inner, depth - 1))
+    : []),
+];
+
+const getNames = (item: WhenItem): string[] => {
+  if (typeof item === 'string') return [item];
+  return 'access' in item ? [] : item.flatMap(getNames);
+};
+
+/** The conditions that a table asks for, in order of first appearance. */
+export function getRightsEnumFunctionNames(table: RuleTable): string[] {
+  const rules = Object.values(table).flatMap((entity) => withInnerRules(entity, 3));
+  return [...new Set(rules.flatMap(({ when = [] }) => when.flatMap(getNames)))];
+}

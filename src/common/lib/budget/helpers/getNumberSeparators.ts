@@ -1,0 +1,1 @@
+export { getNumberSeparators } from '../separators';

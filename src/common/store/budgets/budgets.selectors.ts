@@ -1,0 +1,14 @@
+import type { ReduxState } from '../reduxState';
+
+export const selectProjectsBudgets = (state: ReduxState) => state.budgets.projects;
+export const selectPhasesBudgets = (state: ReduxState) => state.budgets.phases;
+
+/** The project's budget usage; null when none is loaded. */
+export const selectProjectBudget = (state: ReduxState, projectId: number | null | undefined) =>
+  (projectId && selectProjectsBudgets(state)[projectId]) || null;
+
+/** The phase's budget usage; null when none is loaded. */
+export const selectPhaseBudget = (state: ReduxState, phaseId: number | null | undefined) =>
+  (phaseId && selectPhasesBudgets(state)[phaseId]) || null;
+
+export const getStatusTypes = (state: ReduxState) => state.statusTypes.statusTypes;

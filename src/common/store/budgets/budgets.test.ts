@@ -1,0 +1,85 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
+import { budgetUsage } from '../../api3/budgetUsage';
+import type { ReduxState } from '../reduxState';
+import type { AppDispatch } from '../types';
+import { BUDGETS_LOAD_FINISH, ensureBudgetsLoaded } from './budgets.actions';
+import { type BudgetsAction, budgetsReducer, DEFAULT_STATE } from './budgets.reducer';
+import { selectPhaseBudget } from './budgets.selectors';
+
+let budgets = DEFAULT_STATE;
+let currentUser = {};
+const getState = () => ({ budgets, currentUser }) as ReduxState;
+const dispatch = ((action: BudgetsAction) => {
+  budgets = budgetsReducer(budgets, action);
+}) as AppDispatch;
+const load = (...args: Parameters<typeof ensureBudgetsLoaded>) =>
+  ensureBudgetsLoaded(...args)(dispatch, getState);
+
+const fetchBudgetUsage = vi.fn(budgetUsage.fetchBudgetUsage);
+
+beforeEach(() => {
+  budgets = DEFAULT_STATE;
+  currentUser = {};
+  vi.spyOn(budgetUsage, 'fetchBudgetUsage').mockImplementation(fetchBudgetUsage);
+  fetchBudgetUsage.mockReset().mockResolvedValue([
+    {
+      project_id: 1,
+      budget_total: '10.5',
+      budget_used: 0,
+      budget_remaining: '0',
+      tasks: [{ task_meta_id: 5, budget_total: 1 }],
+      phases: [{ phase_id: 2, tasks: [{ task_meta_id: 5, budget_total: 2 }] }],
+    },
+  ]);
+});
+
+test('usage is kept by project, phase and task name', async () => {
+  await load();
+  expect(budgets.loadState).toBe('LOADED');
+  expect(budgets.projects[1]).toMatchObject({
+    budget_total: 10.5,
+    budget_used: null,
+    budget_remaining: 0,
+    budget_logged: null,
+  });
+  expect(budgets.tasks[5]?.budget_total).toBe(2);
+  expect(selectPhaseBudget(getState(), 2)).toBe(budgets.phases[2]);
+  expect(selectPhaseBudget(getState(), 0)).toBeNull();
+});
+
+test('one load runs at a time, and only a forced one repeats', async () => {
+  await Promise.all([load(), load(null, { forceLoad: true })]);
+  await load();
+  expect(fetchBudgetUsage).toHaveBeenCalledTimes(1);
+  await load([1, 2], { forceLoad: true, notifyIfExceeded: true });
+  expect(fetchBudgetUsage).toHaveBeenLastCalledWith([1, 2], {
+    cache: false,
+    includeArchived: false,
+  });
+});
+
+test('a failed load keeps what is there, and the next one tries again', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await load();
+  const { projects } = budgets;
+  fetchBudgetUsage.mockRejectedValueOnce(new Error('offline'));
+  await load(null, { forceLoad: true });
+  expect(budgets).toMatchObject({ projects, loadState: 'LOAD_FAILED' });
+  await load();
+  expect(budgets.loadState).toBe('LOADED');
+});
+
+test('a company without budgets counts as loaded, an answer after the sign-out doesn’t', async () => {
+  fetchBudgetUsage.mockResolvedValue([]);
+  await load();
+  expect(budgets.loadState).toBe('LOADED');
+  const late = { budgets: [], notifyIfExceeded: false, includeArchived: false };
+  expect(budgetsReducer(DEFAULT_STATE, { type: BUDGETS_LOAD_FINISH, ...late })).toBe(DEFAULT_STATE);
+});
+
+test('viewers of a shared link load nothing', async () => {
+  currentUser = { shared_link_view: true };
+  await load();
+  expect(fetchBudgetUsage).not.toHaveBeenCalled();
+});
