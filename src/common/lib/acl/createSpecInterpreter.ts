@@ -26,7 +26,7 @@ export type Checks<Table> = Record<CheckName<Table>, Check> & {
   checkFullyImplemented(): void;
 };
 
-type Test = (user: RightsUser, context: RuleContext | null | undefined) => boolean;
+type Test = (user: RightsUser, context?: RuleContext | null) => boolean;
 
 /** What the rules come to for one account type: lists that must all hold, then the answer. */
 type Ruling = { lists: ReadonlySet<WhenList>; answer: boolean | number };
@@ -96,10 +96,10 @@ export function createSpecInterpreter<const Table extends RuleTable>(
 ): Checks<Table> {
   const tests = buildTests(conditions);
 
-  const holds = (item: WhenItem, ...asked: Parameters<Test>): boolean => {
-    if (typeof item === 'string') return Boolean(tests.get(item)?.(...asked));
-    if ('access' in item) return checkMatchRequiredBits(getUserAccess(asked[0]), item.access);
-    return item.every((inner) => holds(inner, ...asked));
+  const holds = (item: WhenItem, user: RightsUser, context?: RuleContext | null): boolean => {
+    if (typeof item === 'string') return Boolean(tests.get(item)?.(user, context));
+    if ('access' in item) return checkMatchRequiredBits(getUserAccess(user), item.access);
+    return item.every((inner) => holds(inner, user, context));
   };
 
   const createCheck = (entity: Rule, action: Action | undefined): Check => {

@@ -21,7 +21,8 @@ export function getAccountType(
 
 export const getAccountId = (
   userOrAccount: RightsAccount | null | undefined,
-): number | string | null => userOrAccount?.account_id ?? userOrAccount?.account?.account_id ?? null;
+): number | string | null =>
+  userOrAccount?.account_id ?? userOrAccount?.account?.account_id ?? null;
 
 /** The access bits; a shared link's are those of a member. */
 export function getUserAccess(user: RightsUser | null | undefined): number {

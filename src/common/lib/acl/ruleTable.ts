@@ -13,8 +13,14 @@ export type Rule<Name extends string = string> = {
   when?: WhenList<Name>;
   alwaysAllow?: readonly number[];
   access?: number;
+  create?: Rule<Name>;
+  update?: Rule<Name>;
+  view?: Rule<Name>;
+  delete?: Rule<Name>;
+  request?: Rule<Name>;
+  assign?: Rule<Name>;
   [accountType: number]: Rule<Name>;
-} & { [action in Action]?: Rule<Name> };
+};
 
 /** The rules of each entity, by its name in the checks. */
 export type RuleTable<Name extends string = string> = Record<string, Rule<Name>>;

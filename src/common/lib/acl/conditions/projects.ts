@@ -1,4 +1,4 @@
-import { TagType } from '@/libs/constants/tags';
+import { TAG_TYPE } from '@/libs/constants/tags';
 import { includesId, isSameId } from '../ids';
 import type { RightsUser, RuleContext } from '../types';
 
@@ -21,10 +21,10 @@ export const projectIsCommon = (_user: RightsUser, { project }: RuleContext): bo
   Boolean(project?.common);
 
 export const isPeopleTag = (_user: RightsUser, { tag }: RuleContext): boolean =>
-  tag?.type === TagType.PEOPLE;
+  tag?.type === TAG_TYPE.PEOPLE;
 
 export const isProjectTag = (_user: RightsUser, { tag }: RuleContext): boolean =>
-  tag?.type === TagType.PROJECT;
+  tag?.type === TAG_TYPE.PROJECT;
 
 export const isParentProjectOwner = isProjectOwner;
 export const isLoggedTimeProjectOwner = isProjectOwner;

@@ -1,0 +1,3 @@
+import { approvalRequired } from './conditions';
+
+export const timeOffApprovalEnabled = approvalRequired;

@@ -1,0 +1,236 @@
+import { describe, expect, it } from 'vitest';
+import { AccountType } from '@/libs/constants/accounts';
+import { ManagerAccessLevel, MemberAccessLevel } from '@/libs/types/account';
+import { Access, Rights } from './acl';
+import type { RightsUser, RuleEntity, RulePerson, RuleProject } from './types';
+
+const user = (account_type: AccountType, access = 0): RightsUser => ({
+  account_id: 70,
+  admin_id: 70,
+  people_id: 7,
+  timeoff_approvals: false,
+  account: {
+    account_type,
+    access,
+    management_group: { people: [4], departments: [1] },
+    allManagedDepartments: [1, 2],
+  },
+});
+
+const users = {
+  owner: user(AccountType.AccountOwner),
+  admin: user(AccountType.Admin),
+  billing: user(AccountType.Billing),
+  legacyPM: user(AccountType.ProjectManager),
+  legacyDM: user(AccountType.DepartmentManager),
+  manager: user(AccountType.Manager),
+  managerOfProjects: user(AccountType.Manager, ManagerAccessLevel.Projects),
+  managerOfPeople: user(AccountType.Manager, ManagerAccessLevel.Schedules),
+  managerOfRecords: user(
+    AccountType.Manager,
+    ManagerAccessLevel.People + ManagerAccessLevel.Budgets,
+  ),
+  member: user(AccountType.Member),
+  viewingMember: user(AccountType.Member, MemberAccessLevel.CanViewEveryoneEditNone),
+  editingMember: user(AccountType.Member, MemberAccessLevel.CanViewThemselfEditThemself),
+  typeless: { account_id: 70, admin_id: 70, people_id: 7 },
+} satisfies Record<string, RightsUser>;
+type Name = keyof typeof users;
+
+const ADMINS: Name[] = ['owner', 'admin', 'billing'];
+const LEGACY: Name[] = ['legacyPM', 'legacyDM'];
+const MANAGERS: Name[] = ['manager', 'managerOfProjects', 'managerOfPeople', 'managerOfRecords'];
+const MEMBERS: Name[] = ['member', 'viewingMember', 'editingMember'];
+const EVERYONE: Name[] = [...ADMINS, ...LEGACY, ...MANAGERS, ...MEMBERS];
+
+const self: RulePerson = { people_id: 7, account_id: 70, department_id: 9 };
+const managed: RulePerson = { people_id: 4, department_id: 9 };
+const inManagedDepartment: RulePerson = { people_id: 5, department_id: 2 };
+const stranger: RulePerson = { people_id: 6, department_id: 9 };
+const ofAdmin: RulePerson = { ...stranger, account: { account_type: AccountType.Admin } };
+
+const owned: RuleProject = { project_manager: 70, people_ids: [] };
+const joined: RuleProject = { project_manager: 71, people_ids: [], all_people_ids: [6, 7] };
+const common: RuleProject = { project_manager: 71, people_ids: [], common: true };
+const foreign: RuleProject = { project_manager: 71, people_ids: [6] };
+
+const locked: RuleEntity = { logged_time_id: '1', isInLockPeriod: true };
+const tentative: RuleEntity = { timeoff_id: 1, status: 1 };
+const approved: RuleEntity = { timeoff_id: 1, status: 2 };
+
+const withApprovals = (asking: RightsUser) => ({ ...asking, timeoff_approvals: true });
+
+const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] = [
+  [
+    'log their own time on a project of theirs',
+    (by) => Rights.canCreateLoggedTime(by, { person: self, project: joined }),
+    EVERYONE,
+  ],
+  [
+    'log their own time on a project of others',
+    (by) => Rights.canCreateLoggedTime(by, { person: self, project: foreign }),
+    [...ADMINS, ...LEGACY, ...MANAGERS],
+  ],
+  [
+    'change their own time on a locked day',
+    (by) => Rights.canUpdateLoggedTime(by, { person: self, entity: locked, project: joined }),
+    ADMINS,
+  ],
+  [
+    "change time on a locked day of the user's project",
+    (by) => Rights.canUpdateLoggedTime(by, { person: stranger, entity: locked, project: owned }),
+    [...ADMINS, 'legacyPM', 'managerOfProjects'],
+  ],
+  [
+    'log time for a person that they manage',
+    (by) => Rights.canCreateLoggedTime(by, { person: managed, project: foreign }),
+    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+  ],
+  [
+    'log time for a person of a department that they manage',
+    (by) => Rights.canCreateLoggedTime(by, { person: inManagedDepartment, project: foreign }),
+    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+  ],
+  [
+    "change a stranger's time",
+    (by) => Rights.canUpdateLoggedTime(by, { person: stranger, project: foreign }),
+    ADMINS,
+  ],
+  [
+    'plan their own task on a project of theirs',
+    (by) => Rights.canCreateTask(by, { person: self, project: joined }),
+    [...ADMINS, ...LEGACY, ...MANAGERS, 'editingMember'],
+  ],
+  [
+    'plan a task for a person that they manage',
+    (by) => Rights.canCreateTask(by, { person: managed, project: foreign }),
+    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+  ],
+  [
+    "change a stranger's task on a common project",
+    (by) => Rights.canUpdateTask(by, { people: [stranger], project: common }),
+    [...ADMINS, 'legacyPM', 'managerOfProjects'],
+  ],
+  [
+    'change a task that they share with a stranger',
+    (by) => Rights.canUpdateTask(by, { people: [self, stranger], project: joined }),
+    ADMINS,
+  ],
+  [
+    'plan tasks at all',
+    (by) => Rights.canCreateTask(by),
+    [...ADMINS, ...LEGACY, ...MANAGERS, 'editingMember'],
+  ],
+  [
+    'take time off where nobody approves it',
+    (by) => Rights.canCreateTimeoff(by, { person: self, entity: approved }),
+    [...ADMINS, ...LEGACY, ...MANAGERS, 'editingMember'],
+  ],
+  [
+    'take time off without the approval that it needs',
+    (by) => Rights.canCreateTimeoff(withApprovals(by), { person: self, entity: approved }),
+    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+  ],
+  [
+    'ask for time off as a tentative one',
+    (by) => Rights.canCreateTimeoff(withApprovals(by), { person: self, entity: tentative }),
+    EVERYONE,
+  ],
+  [
+    'request time off for themself',
+    (by) => Access.canRequestTimeoff(withApprovals(by), { person: self }),
+    EVERYONE,
+  ],
+  [
+    'request time off for others',
+    (by) => Access.canRequestTimeoff(withApprovals(by), { person: managed }),
+    [],
+  ],
+  ['request time off where nobody approves it', (by) => Access.canRequestTimeoff(by), []],
+  [
+    'set the status of a person that they manage',
+    (by) => Rights.canUpdateStatus(by, { person: managed }),
+    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+  ],
+  [
+    'change a project of theirs',
+    (by) => Rights.canUpdateProject(by, { project: owned }),
+    [...ADMINS, ...LEGACY, 'managerOfProjects'],
+  ],
+  [
+    'change a project of others',
+    (by) => Rights.canUpdateProject(by, { project: foreign }),
+    [...ADMINS, 'legacyDM'],
+  ],
+  [
+    'move a milestone of a common project',
+    (by) => Rights.canUpdateMilestones(by, { project: common }),
+    [...ADMINS, ...LEGACY, 'managerOfProjects'],
+  ],
+  ['name a new task', (by) => Rights.canCreateTaskMeta(by, { project: joined }), EVERYONE],
+  [
+    'name a new task on a locked list',
+    (by) => Rights.canCreateTaskMeta(by, { project: { ...owned, locked_task_list: 1 } }),
+    [...ADMINS, ...LEGACY, 'managerOfProjects'],
+  ],
+  [
+    'pick a project of theirs for work',
+    (by) => Access.canAssignProject(by, { project: joined, person: self }),
+    EVERYONE,
+  ],
+  [
+    'pick a project of others for work',
+    (by) => Access.canAssignProject(by, { project: foreign, person: self }),
+    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+  ],
+  [
+    'see a stranger',
+    (by) => Rights.canViewPeople(by, { person: stranger }),
+    [...ADMINS, ...LEGACY, ...MANAGERS, 'viewingMember'],
+  ],
+  [
+    "change a stranger's record",
+    (by) => Rights.canUpdatePeople(by, { person: stranger }),
+    [...ADMINS, 'managerOfRecords'],
+  ],
+  ["change an admin's record", (by) => Rights.canUpdatePeople(by, { person: ofAdmin }), ADMINS],
+  ['see budgets', (by) => Rights.canViewBudget(by), [...ADMINS, 'managerOfRecords']],
+  ['delete tags', (by) => Rights.canDeleteTags(by), ADMINS],
+];
+
+describe('who may', () => {
+  it.each(cases)('%s', (_action, ask, allowed) => {
+    const answers = Object.entries(users).filter(([, asking]) => ask(asking));
+    expect(answers.map(([name]) => name)).toEqual(Object.keys(users).filter(isIn(allowed)));
+  });
+
+  it('limits people to the departments that the user may see, themself excepted', () => {
+    const asking = {
+      ...users.managerOfPeople,
+      account: { ...users.managerOfPeople.account, department_filter_all: [2] },
+    };
+    const seen = [self, inManagedDepartment, stranger].map((person) =>
+      Rights.canViewPeople(asking, { person }),
+    );
+    expect(seen).toEqual([true, true, false]);
+  });
+
+  it("treats a shared link's viewer as a member who only sees", () => {
+    const viewer: RightsUser = {
+      shared_link_view: true,
+      account: { account_type: AccountType.Member, access: 3, view_rights: 1, edit_rights: 0 },
+    };
+    expect(Rights.canViewPeople(viewer, { person: stranger })).toBe(true);
+    expect(Rights.canCreateTask(viewer)).toBe(false);
+    expect(Rights.canCreateLoggedTime(viewer)).toBe(false);
+  });
+
+  it('names no condition that is missing', () => {
+    Rights.checkFullyImplemented();
+    Access.checkFullyImplemented();
+  });
+});
+
+function isIn(names: string[]) {
+  return (name: string) => names.includes(name);
+}
