@@ -1,0 +1,33 @@
+import { EventEmitter } from 'node:events';
+import { desk } from '../desk';
+import { app } from './app';
+import { BrowserWindow } from './BrowserWindow';
+import { dialog } from './dialog';
+import { ipcMain } from './ipcMain';
+import { Menu } from './Menu';
+import { nativeImage } from './nativeImage';
+import { safeStorage } from './safeStorage';
+import { Tray } from './Tray';
+
+/** What the program gets when it imports "electron": the part of it that the program uses. */
+export const electron = {
+  app,
+  /** Only an installed program updates itself. */
+  autoUpdater: new EventEmitter(),
+  BrowserWindow,
+  dialog,
+  ipcMain,
+  Menu,
+  nativeImage,
+  net: { fetch },
+  powerMonitor: new EventEmitter(),
+  safeStorage,
+  screen: { getDisplayMatching: () => ({ workArea: desk.screen }) },
+  shell: {
+    openExternal: async (address: string) => {
+      if (desk.sendToPage) desk.sendToPage({ type: 'open-address', address });
+      else console.log(`Open in your browser: ${address}`);
+    },
+  },
+  Tray,
+};

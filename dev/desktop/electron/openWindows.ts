@@ -1,0 +1,3 @@
+import type { BrowserWindow } from './BrowserWindow';
+
+export const openWindows = new Map<number, BrowserWindow>();

@@ -1,0 +1,71 @@
+import type { FrameToProgram, ProgramToFrame } from '../deskMessages';
+
+type Listener = (event: object, ...payload: unknown[]) => void;
+type Unsent = FrameToProgram extends infer M
+  ? M extends unknown
+    ? Omit<M, 'from'>
+    : never
+  : never;
+
+const windowId = location.pathname.split('/')[2];
+const socket = new WebSocket(`ws://${location.host}/windows/${windowId}`);
+const opened = new Promise((resolve) => socket.addEventListener('open', resolve));
+const listeners = new Map<string, Listener[]>();
+let isLeaving = false;
+
+const send = async (message: Unsent) => {
+  const sent = JSON.stringify({ ...message, from: location.href });
+  await opened;
+  socket.send(sent);
+};
+
+socket.addEventListener('message', ({ data }) => {
+  const message: ProgramToFrame = JSON.parse(data);
+  if (message.type === 'message') {
+    for (const listener of listeners.get(message.channel) ?? []) listener({}, ...message.payload);
+    return;
+  }
+  isLeaving = true;
+  if (message.type === 'reload') location.reload();
+  else location.href = message.to;
+});
+
+const electron = {
+  contextBridge: {
+    exposeInMainWorld: (name: string, api: unknown) => Object.assign(window, { [name]: api }),
+  },
+  ipcRenderer: {
+    send: (channel: string, ...payload: unknown[]) => send({ type: 'message', channel, payload }),
+    on: (channel: string, listener: Listener) =>
+      listeners.set(channel, [...(listeners.get(channel) ?? []), listener]),
+  },
+};
+
+type Bridge = (require: () => typeof electron, module: object, exports: object) => void;
+
+/** Called by the line that the server writes below this script. */
+export const runBridge = (bridge: Bridge) => {
+  const module = { exports: {} };
+  bridge(() => electron, module, module.exports);
+};
+
+// The program decides where a page may go, as the desktop runtime lets it.
+navigation.addEventListener('navigate', (event) => {
+  if (isLeaving || event.destination.sameDocument || !event.cancelable) return;
+  event.preventDefault();
+  send({ type: 'navigate', to: event.destination.url });
+});
+
+window.open = (address) => {
+  send({ type: 'open-window', address: new URL(address ?? '', location.href).href });
+  return null;
+};
+
+document.addEventListener('click', (event) => {
+  const link = event.target instanceof Element && event.target.closest('a[target=_blank]');
+  if (!(link instanceof HTMLAnchorElement) || event.defaultPrevented) return;
+  event.preventDefault();
+  window.open(link.href);
+});
+
+window.addEventListener('pointerdown', () => send({ type: 'focus' }), true);

@@ -1,0 +1,99 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Desk, launchBrowser, makeUserFolder, openDesk } from './openDesk';
+
+let browser: Browser;
+let user: Awaited<ReturnType<typeof makeUserFolder>>;
+let desk: Desk;
+
+beforeAll(async () => {
+  browser = await launchBrowser();
+  user = await makeUserFolder();
+  desk = await openDesk(browser, user.userData);
+});
+
+afterAll(async () => {
+  await desk?.close();
+  await browser?.close();
+  await user?.remove();
+});
+
+test('a click on the icon shows the window beside it and hides it again', async () => {
+  const { icon, trayWindow } = desk;
+  expect(await trayWindow.isVisible()).toBe(false);
+
+  await icon.click();
+  await trayWindow.waitFor({ state: 'visible' });
+  const [iconBox, windowBox] = [await icon.boundingBox(), await trayWindow.boundingBox()];
+  expect(windowBox).toMatchObject({ width: 320, height: 540 });
+  expect(windowBox?.y).toBeLessThan(60);
+  expect(windowBox?.x).toBeLessThan(iconBox?.x ?? 0);
+  expect((windowBox?.x ?? 0) + 320).toBeGreaterThan(iconBox?.x ?? 0);
+
+  await icon.click();
+  await trayWindow.waitFor({ state: 'hidden' });
+});
+
+test('a click elsewhere hides the window, one inside it does not', async () => {
+  const { icon, page, trayWindow } = desk;
+  await icon.click();
+  await trayWindow.click();
+  await trayWindow.waitFor({ state: 'visible' });
+  await page.mouse.click(20, 400);
+  await trayWindow.waitFor({ state: 'hidden' });
+});
+
+test('a running time moves the icon and, once turned on, stands beside it', async () => {
+  const { icon, page, windowPage } = desk;
+  const image = icon.locator('img');
+  const title = icon.locator('span');
+  const resting = await image.getAttribute('src');
+
+  await windowPage.evaluate(() => window.api.send('tray-time', '01:23'));
+  for (let seen = 0, last = resting; seen < 3; seen += 1) {
+    await expect.poll(() => image.getAttribute('src'), { timeout: 10_000 }).not.toBe(last);
+    last = await image.getAttribute('src');
+  }
+  expect(await title.textContent()).toBe('');
+
+  await windowPage.evaluate(() => window.api.send('tray-time-toggle', 1));
+  for (const text of [' 01:23', ' 01 23', ' 01:23']) {
+    await page.waitForFunction(
+      (t) => document.querySelector('#tray span')?.textContent === t,
+      text,
+    );
+  }
+
+  await windowPage.evaluate(() => window.api.send('tray-time', ''));
+  await page.waitForFunction(() => document.querySelector('#tray span')?.textContent === '');
+  await expect.poll(() => image.getAttribute('src'), { timeout: 10_000 }).toBe(resting);
+});
+
+test('a reload gives a new page and forgets the running time', async () => {
+  const { icon, windowPage } = desk;
+  await windowPage.evaluate(() => window.api.send('tray-time', '02:00'));
+  await expect.poll(() => icon.textContent(), { timeout: 10_000 }).toContain('02');
+  const reloaded = windowPage.waitForNavigation();
+  await windowPage.evaluate(() => window.api.send('window-reload'));
+  await reloaded;
+  await windowPage.waitForFunction(() => 'api' in window);
+  await expect.poll(() => icon.locator('span').textContent(), { timeout: 10_000 }).toBe('');
+});
+
+test('the about window opens once, and the icon still opens the tray window', async () => {
+  const { aboutWindows, icon, page, trayWindow, windowPage } = desk;
+  await windowPage.evaluate(() => {
+    window.api.send('about-window-show');
+    window.api.send('about-window-show');
+  });
+  await aboutWindows.first().waitFor({ state: 'visible' });
+  await icon.click();
+  await trayWindow.waitFor({ state: 'visible' });
+  expect(await aboutWindows.count()).toBe(1);
+
+  await aboutWindows.getByRole('button', { name: 'Close' }).click();
+  await aboutWindows.waitFor({ state: 'detached' });
+  await icon.click({ button: 'right' });
+  await page.getByRole('button', { name: 'About' }).click();
+  await aboutWindows.waitFor({ state: 'visible' });
+});
