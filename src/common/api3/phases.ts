@@ -13,7 +13,7 @@ export type PhaseRequest = Omit<Partial<RawPhase>, 'phase_team'> & {
 };
 
 /** What a shift of a project or phase moved along with it. */
-export type ShiftReply = { task?: RawTask[]; milestone?: Milestone[]; phase?: RawPhase[] };
+export type ShiftReply = { task?: RawTask[]; milestone?: Milestone[]; phase?: RawPhase };
 
 type PhaseFilter = { archived?: boolean; active?: boolean; project_id?: number };
 

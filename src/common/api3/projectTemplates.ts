@@ -1,11 +1,13 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { RawProjectTemplate } from '@/libs/types/projectTemplate';
-import type { TeamChange } from '@/libs/types/teamMember';
 import { operationsOf } from './operationsOf';
 import { recordOperations } from './recordOperations';
 
-export type ProjectTemplateRequest = Omit<Partial<RawProjectTemplate>, 'project_team'> & {
-  project_team?: TeamChange | RawProjectTemplate['project_team'] | null;
+type ListField = 'team_people' | 'milestones' | 'phases' | 'task_metas';
+
+/** Its lists travel as JSON texts. */
+export type ProjectTemplateRequest = Omit<Partial<RawProjectTemplate>, ListField> & {
+  [Field in ListField]?: string | null;
 };
 
 type ProjectTemplateOperations = {

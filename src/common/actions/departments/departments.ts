@@ -1,0 +1,57 @@
+import type { RawDepartment } from '@/libs/types/department';
+import { api3 } from '../../api3/api3';
+import type { AppThunk } from '../../store/types';
+import type {
+  DepartmentDeletedAction,
+  DepartmentSavedAction,
+  DepartmentsAction,
+} from './actionRecords';
+import {
+  ADD_DEPARTMENT_SUCCESS,
+  DELETE_DEPARTMENT_SUCCESS,
+  DEPARTMENT_LOAD_FAILED,
+  DEPARTMENT_LOAD_FINISH,
+  DEPARTMENT_LOAD_START,
+  UPDATE_DEPARTMENT_SUCCESS,
+} from './actionTypes';
+
+/** Never rejects; a failure shows in the slice's load state. */
+export const ensureDepartmentsLoaded =
+  (forceLoad = false): AppThunk<Promise<RawDepartment[] | undefined>> =>
+  async (dispatch, getState) => {
+    const { loadState } = getState().departments;
+    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return undefined;
+
+    try {
+      dispatch<DepartmentsAction>({ type: DEPARTMENT_LOAD_START });
+      const departments = await api3.getAllDepartments();
+      dispatch<DepartmentsAction>({ type: DEPARTMENT_LOAD_FINISH, departments });
+      return departments;
+    } catch {
+      dispatch<DepartmentsAction>({ type: DEPARTMENT_LOAD_FAILED });
+      return undefined;
+    }
+  };
+
+export const addDepartment =
+  (
+    data: Partial<RawDepartment> & Pick<RawDepartment, 'name'>,
+  ): AppThunk<Promise<DepartmentSavedAction>> =>
+  async (dispatch) => {
+    const payload = await api3.createDepartment({ data });
+    return dispatch<DepartmentSavedAction>({ type: ADD_DEPARTMENT_SUCCESS, payload });
+  };
+
+export const updateDepartment =
+  (id: number, data: Partial<RawDepartment>): AppThunk<Promise<DepartmentSavedAction>> =>
+  async (dispatch) => {
+    const payload = await api3.updateDepartment({ id, data });
+    return dispatch<DepartmentSavedAction>({ type: UPDATE_DEPARTMENT_SUCCESS, payload });
+  };
+
+export const deleteDepartment =
+  (id: number): AppThunk<Promise<DepartmentDeletedAction>> =>
+  async (dispatch) => {
+    await api3.deleteDepartment({ id });
+    return dispatch<DepartmentDeletedAction>({ type: DELETE_DEPARTMENT_SUCCESS, id });
+  };

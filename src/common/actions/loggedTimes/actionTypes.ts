@@ -1,0 +1,11 @@
+export const LOGGED_TIME_LOAD_START = 'loggedTime/LOAD_START';
+export const LOGGED_TIME_LOAD_FAILED = 'loggedTime/LOAD_FAILED';
+export const LOGGED_TIME_LOAD_FINISH = 'loggedTime/LOAD_FINISH';
+export const LOGGED_TIME_HOURS_LOAD_START = 'loggedTime/HOURS_LOAD_START';
+export const LOGGED_TIME_HOURS_LOAD_FINISH = 'loggedTime/HOURS_LOAD_FINISH';
+export const LOGGED_TIME_HOURS_LOAD_FAIL = 'loggedTime/HOURS_LOAD_FAIL';
+export const LOGGED_TIME_CREATED = 'loggedTime/CREATED';
+export const LOGGED_TIME_UPDATED = 'loggedTime/UPDATED';
+export const LOGGED_TIME_DELETED = 'loggedTime/DELETED';
+export const LOGGED_TIME_BULK_CREATED = 'loggedTime/BULK_CREATED';
+export const LOGGED_TIME_BULK_CREATED_UNDO = 'loggedTime/BULK_DELETED';

@@ -1,0 +1,129 @@
+import { formatToTavroDate } from '@/libs/dates/dates';
+import type { DateText } from '@/libs/types/dateText';
+import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
+import { chunkArray } from '../../lib/chunkArray';
+import { delay } from '../../lib/promise';
+import { getRecords } from '../../lib/recordMap';
+import { request } from '../../lib/request/request';
+import { isFullLoggedTime } from '../../selectors/loggedTimes';
+import type { AppThunk } from '../../store/types';
+import type { LoggedTimeAction } from './actionRecords';
+import {
+  LOGGED_TIME_BULK_CREATED_UNDO,
+  LOGGED_TIME_HOURS_LOAD_FAIL,
+  LOGGED_TIME_HOURS_LOAD_FINISH,
+  LOGGED_TIME_HOURS_LOAD_START,
+  LOGGED_TIME_LOAD_FAILED,
+  LOGGED_TIME_LOAD_FINISH,
+  LOGGED_TIME_LOAD_START,
+} from './actionTypes';
+import { watchLoggedTimes } from './changesDuringRequest';
+
+const BATCH_SIZE = 500;
+const BATCH_PAUSE = 10;
+
+const toDateText = (date: DateText | Date) =>
+  typeof date === 'string' ? date : formatToTavroDate(date);
+
+/** Entries of one person; both days included. */
+export const requestPersonLoggedTimes = (
+  personId: number,
+  start: DateText,
+  end: DateText,
+): Promise<RawLoggedTime[]> =>
+  request.get(`logged-time?people_id=${personId}&start_date=${start}&end_date=${end}`, undefined, {
+    version: 'f3',
+  });
+
+/** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
+export const fetchLoggedTimesWithDates =
+  (start: DateText | Date, end: DateText | Date, rebuild = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_START });
+    const { getNewest } = watchLoggedTimes(getState);
+    try {
+      const range = { start_date: toDateText(start), end_date: toDateText(end) };
+      const fetched = await request.get<RawLoggedTime[]>('logged-time', range, { version: 'f3' });
+      const [first = [], ...batches] = chunkArray(fetched, BATCH_SIZE);
+      const finish = (batch: RawLoggedTime[], shouldRefresh: boolean) =>
+        dispatch<LoggedTimeAction>({
+          type: LOGGED_TIME_LOAD_FINISH,
+          loggedTimes: getNewest(batch),
+          shouldRefresh,
+        });
+      finish(first, rebuild);
+      for (const batch of batches) {
+        await delay(BATCH_PAUSE);
+        finish(batch, false);
+      }
+    } catch (error) {
+      console.error(error);
+      dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
+    }
+  };
+
+/**
+ * Loads a person's entries once for each `start`, or again with `rebuild`, which also finds out
+ * what was deleted without a live update, as while the computer slept. Never rejects.
+ */
+export const fetchLoggedTime =
+  (
+    personId: number | null | undefined,
+    start: DateText,
+    end: DateText,
+    rebuild = false,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const fetchKey = `${personId}:${start}`;
+    const { loggedTimes, fetchedLoggedTime } = getState().loggedTimes;
+    if (!personId || (!rebuild && fetchedLoggedTime[fetchKey])) return;
+
+    dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_START });
+    const { getNewest, getChangedIds } = watchLoggedTimes(getState);
+    try {
+      const fetched = await requestPersonLoggedTimes(personId, start, end);
+      dispatch<LoggedTimeAction>({
+        type: LOGGED_TIME_LOAD_FINISH,
+        loggedTimes: getNewest(fetched),
+        fetchKey,
+        rebuild,
+      });
+      if (!rebuild) return;
+
+      const found = getChangedIds();
+      for (const { logged_time_id } of fetched) found.add(logged_time_id);
+      const ids = getRecords(loggedTimes)
+        .filter(isFullLoggedTime)
+        .filter(({ people_id, date }) => people_id === personId && date >= start && date <= end)
+        .map(({ logged_time_id }) => logged_time_id)
+        .filter((id) => !found.has(id));
+      if (ids.length > 0) dispatch<LoggedTimeAction>({ type: LOGGED_TIME_BULK_CREATED_UNDO, ids });
+    } catch (error) {
+      console.error(error);
+      dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
+    }
+  };
+
+type HoursRequest = { personId: number | null | undefined; start: DateText; end: DateText };
+
+/** Loads the sums of a person's days once. Never rejects. */
+export const ensureLoggedHoursLoaded =
+  ({ personId, start, end }: HoursRequest): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const fetchKey = `${personId}:${start}`;
+    const loading = getState().loggedTimes.loadingLoggedHours[fetchKey];
+    if (!personId || loading === 'FETCHED' || loading === 'FETCHING') return;
+
+    dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_START, fetchKey });
+    try {
+      const loggedHours = await request.get<LoggedHours[]>(
+        'logged-time/summary',
+        { people_id: personId, start_date: start, end_date: end },
+        { version: 'f3' },
+      );
+      dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FINISH, loggedHours, fetchKey });
+    } catch (error) {
+      console.error(error);
+      dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FAIL, fetchKey });
+    }
+  };

@@ -1,0 +1,12 @@
+export const MILESTONES_LOAD_START = 'milestones/LOAD_START';
+export const MILESTONES_LOAD_FAILED = 'milestones/LOAD_FAILED';
+export const MILESTONES_LOAD_FINISH = 'milestones/LOAD_FINISH';
+export const PROJECT_MILESTONES_LOAD_FINISH = 'milestones/PROJECT_MILESTONES_LOAD_FINISH';
+export const MILESTONES_BULK_UPDATE = 'milestones/BULK_UPDATE';
+export const MILESTONES_UPDATE_START = 'milestones/UPDATE_START';
+export const MILESTONES_UPDATE_FAILED = 'milestones/UPDATE_FAILED';
+export const MILESTONES_UPDATE_FINISH = 'milestones/UPDATE_FINISH';
+export const MILESTONES_CREATE_FINISH = 'milestones/CREATE_FINISH';
+export const MILESTONES_REMOVE_START = 'milestones/REMOVE_START';
+export const MILESTONES_REMOVE_FAILED = 'milestones/REMOVE_FAILED';
+export const MILESTONES_REMOVE_FINISH = 'milestones/REMOVE_FINISH';

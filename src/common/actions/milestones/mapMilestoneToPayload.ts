@@ -1,0 +1,38 @@
+import { formatToTavroDate } from '@/libs/dates/dateText';
+import type { DateText } from '@/libs/types/dateText';
+import type { Milestone } from '@/libs/types/milestone';
+import { omitBy } from '../../lib/omit';
+
+type GivenDate = Date | DateText;
+
+/** A milestone as the schedule and the editors hold it. Of several start dates the first counts. */
+export type MilestoneInput = Partial<Omit<Milestone, 'project_id' | 'date' | 'end_date'>> & {
+  project_id?: number | string;
+  startDate?: GivenDate;
+  start_date?: GivenDate;
+  date?: GivenDate;
+  endDate?: GivenDate | null;
+  end_date?: GivenDate | null;
+  /** Of an unsaved milestone. */
+  temporaryId?: Milestone['replacesTempId'];
+};
+
+const toDateText = <Given>(date: Given) =>
+  (date instanceof Date ? formatToTavroDate(date) : date) as Exclude<Given, Date> | DateText;
+
+const toProjectId = (id: number | string | undefined) =>
+  typeof id === 'string' ? Number.parseInt(id, 10) : id;
+
+export const mapMilestoneToPayload = (milestone: MilestoneInput): Partial<Milestone> => {
+  const payload: Partial<Milestone> = {
+    id: milestone.id,
+    milestone_id: milestone.milestone_id,
+    name: milestone.name,
+    project_id: toProjectId(milestone.project_id),
+    phase_id: milestone.phase_id,
+    date: toDateText(milestone.startDate || milestone.start_date || milestone.date),
+    end_date: toDateText(milestone.endDate || milestone.end_date),
+  };
+  // Laid over the stored milestone, an absent field would empty it.
+  return omitBy(payload, (value) => value === undefined);
+};

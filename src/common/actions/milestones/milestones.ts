@@ -1,0 +1,121 @@
+import type { Milestone } from '@/libs/types/milestone';
+import * as service from '../../api3/milestones';
+import { trackEvent } from '../../lib/gtm';
+import { getAllMilestonesByProjectId } from '../../selectors/milestones/milestones';
+import type { AppThunk } from '../../store/types';
+import type { MilestoneChange, MilestonesAction, MilestonesFailedAction } from './actionRecords';
+import {
+  MILESTONES_CREATE_FINISH,
+  MILESTONES_LOAD_FAILED,
+  MILESTONES_LOAD_FINISH,
+  MILESTONES_LOAD_START,
+  MILESTONES_REMOVE_FAILED,
+  MILESTONES_REMOVE_FINISH,
+  MILESTONES_REMOVE_START,
+  MILESTONES_UPDATE_FAILED,
+  MILESTONES_UPDATE_FINISH,
+  MILESTONES_UPDATE_START,
+  PROJECT_MILESTONES_LOAD_FINISH,
+} from './actionTypes';
+import { type MilestoneInput, mapMilestoneToPayload } from './mapMilestoneToPayload';
+
+/** Never rejects; a failure shows in the slice's load state. */
+export const ensureMilestonesLoaded =
+  (forceLoad = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { loadState } = getState().milestones;
+    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return;
+
+    dispatch<MilestonesAction>({ type: MILESTONES_LOAD_START });
+    try {
+      const milestones = await service.fetchMilestones();
+      dispatch<MilestonesAction>({ type: MILESTONES_LOAD_FINISH, milestones });
+    } catch {
+      dispatch<MilestonesAction>({ type: MILESTONES_LOAD_FAILED });
+    }
+  };
+
+/** Asks the service only while no load of all milestones has begun. */
+export const fetchMilestonesForProject =
+  (projectId: number): AppThunk<Promise<Milestone[]>> =>
+  async (dispatch, getState) => {
+    const { loadState } = getState().milestones;
+    if (loadState === 'LOADED' || loadState === 'LOADING') {
+      return getAllMilestonesByProjectId(getState(), projectId);
+    }
+    const milestones = await service.fetchMilestones({ project_id: projectId });
+    dispatch<MilestonesAction>({ type: PROJECT_MILESTONES_LOAD_FINISH, milestones });
+    return milestones;
+  };
+
+export const createMilestone =
+  (input: MilestoneInput): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const milestone = await service.createMilestone(mapMilestoneToPayload(input));
+    const { temporaryId } = input;
+    dispatch<MilestonesAction>({ type: MILESTONES_CREATE_FINISH, milestone, temporaryId });
+    trackEvent('Milestone added', { inPhase: Number(milestone.phase_id) ? 1 : 0 });
+  };
+
+/** The earlier milestone, with those fields emptied that only the edit brought. */
+const withoutEdit = (previous: Milestone, edit: MilestoneChange): MilestoneChange => ({
+  ...Object.fromEntries(Object.keys(edit).map((field) => [field, undefined])),
+  ...previous,
+});
+
+/**
+ * Shows the change at once. Never rejects: when the service refuses, the change is taken back and
+ * the promise resolves with the record that did so.
+ */
+export const updateMilestone =
+  (
+    input: MilestoneInput,
+    /** The milestone before an edit that has changed the stored record in place. */
+    { originalEntity }: { originalEntity?: Milestone } = {},
+  ): AppThunk<Promise<MilestonesFailedAction | undefined>> =>
+  async (dispatch, getState) => {
+    const id = input.id || input.milestone_id || 0;
+    const milestone = mapMilestoneToPayload(input);
+    const stored = getState().milestones.milestones[id];
+    const previous = stored && withoutEdit(originalEntity ?? stored, milestone);
+
+    dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_START, milestone });
+    try {
+      const reply = await service.updateMilestone(milestone, id);
+      dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_FINISH, milestone: reply });
+      return undefined;
+    } catch (error) {
+      if (!previous) dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_START, milestoneId: id });
+      return dispatch<MilestonesFailedAction>({
+        type: MILESTONES_UPDATE_FAILED,
+        milestone: previous,
+        error,
+      });
+    }
+  };
+
+/** The milestone disappears at once. Never rejects, as `updateMilestone`. */
+export const removeMilestone =
+  ({
+    milestone_id,
+    force_skip_af,
+  }: Pick<Milestone, 'milestone_id'> & { force_skip_af?: boolean | number }): AppThunk<
+    Promise<MilestonesFailedAction | undefined>
+  > =>
+  async (dispatch, getState) => {
+    const stored = getState().milestones.milestones[milestone_id];
+    const previous = stored && { ...stored };
+
+    dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_START, milestoneId: milestone_id });
+    try {
+      await service.deleteMilestone(milestone_id, force_skip_af);
+      dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_FINISH });
+      return undefined;
+    } catch (error) {
+      return dispatch<MilestonesFailedAction>({
+        type: MILESTONES_REMOVE_FAILED,
+        milestone: previous,
+        error,
+      });
+    }
+  };

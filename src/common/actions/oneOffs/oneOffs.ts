@@ -1,0 +1,53 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { OneOff } from '@/libs/types/oneOff';
+import { asDateText } from '../../lib/asDateText';
+import { keyBy } from '../../lib/keyBy';
+import { request } from '../../lib/request/request';
+import { requestList } from '../../lib/requestList';
+import type { AppThunk } from '../../store/types';
+import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
+import {
+  ONEOFF_CREATED,
+  ONEOFF_DELETED,
+  ONEOFFS_LOAD_FAILED,
+  ONEOFFS_LOAD_FINISH,
+  ONEOFFS_LOAD_START,
+} from './actionTypes';
+
+/** Never rejects; with `rebuild` the days of other ranges are forgotten. */
+export const fetchOneOffs =
+  (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
+    try {
+      const days = await requestList<OneOff>('oneoff-days', {
+        start_date: asDateText(start),
+        end_date: asDateText(end),
+        'per-page': 5000,
+      });
+      const oneOffs = keyBy(days, 'oneoff_id');
+      dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild });
+    } catch (error) {
+      console.error(error);
+      dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FAILED });
+    }
+  };
+
+/** The day is stored when the service has it, in place of the unsaved one. */
+export const createOneOff =
+  ({ oneoff_id, date, people_id }: OneOff): AppThunk<Promise<OneOffCreatedAction>> =>
+  async (dispatch) => {
+    const body = { date, people_id };
+    const saved = await request.post<OneOff>('oneoff-days', body, { version: 'f3' });
+    return dispatch<OneOffCreatedAction>({
+      type: ONEOFF_CREATED,
+      oneOff: { ...saved, replacesTempId: oneoff_id },
+    });
+  };
+
+export const removeOneOff =
+  (oneOff: Pick<OneOff, 'oneoff_id'>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await request.del(`oneoff-days/${oneOff.oneoff_id}`, undefined, { version: 'f3' });
+    dispatch<OneOffsAction>({ type: ONEOFF_DELETED, oneOff });
+  };

@@ -1,0 +1,50 @@
+import type { Phase, RawPhase } from '@/libs/types/phase';
+import { api3 } from '../../api3/api3';
+import type { AppThunk } from '../../store/types';
+import type { PhasesAction } from './actionRecords';
+import {
+  PHASES_LOAD_FAILED,
+  PHASES_LOAD_FINISH,
+  PHASES_LOAD_START,
+  PHASES_UPDATED,
+} from './actionTypes';
+
+/** Never rejects; a failure shows in the slice's load state. */
+export const ensurePhasesLoaded =
+  ({ forceLoad = false, includeArchived = false } = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { loadState, archivedPhasesLoaded } = getState().phases;
+    if (loadState === 'LOADING') return;
+    const needsActive = forceLoad || loadState !== 'LOADED';
+    const needsArchived = includeArchived && !archivedPhasesLoaded;
+    if (!needsActive && !needsArchived) return;
+
+    dispatch<PhasesAction>({ type: PHASES_LOAD_START });
+    try {
+      const [phases, archivedPhases] = await Promise.all([
+        needsActive ? api3.getAllPhases({ active: true }) : null,
+        needsArchived ? api3.getAllPhases({ archived: true }) : null,
+      ]);
+      dispatch<PhasesAction>({ type: PHASES_LOAD_FINISH, phases, archivedPhases });
+    } catch {
+      dispatch<PhasesAction>({ type: PHASES_LOAD_FAILED });
+    }
+  };
+
+// The two below load a part, which must not pass for a load of all phases.
+
+export const ensurePhaseLoaded =
+  (phaseId: number): AppThunk<Promise<Phase | undefined>> =>
+  async (dispatch, getState) => {
+    const phase = await api3.getPhase({ id: phaseId, query: { expand: 'phase_team' } });
+    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: [phase] });
+    return getState().phases.phases[phaseId];
+  };
+
+export const ensureProjectPhasesLoaded =
+  (projectId: number): AppThunk<Promise<RawPhase[]>> =>
+  async (dispatch) => {
+    const phases = await api3.getAllPhases({ project_id: projectId });
+    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases });
+    return phases;
+  };

@@ -1,0 +1,72 @@
+import { logger } from '@/libs/logger/logger';
+import type { EnrichedProject, RawProject } from '@/libs/types/project';
+import { api3 } from '../../api3/api3';
+import { getProjectsMap } from '../../selectors/projects/projects';
+import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
+import type { AppThunk } from '../../store/types';
+import type { ProjectsAction } from './actionRecords';
+import {
+  PROJECT_LOADED,
+  PROJECTS_LOAD_FAILED,
+  PROJECTS_LOAD_FINISH,
+  PROJECTS_LOAD_START,
+} from './actionTypes';
+import { sanitizeFetchedProject } from './helpers';
+
+type Options = { forceLoad?: boolean; includeArchived?: boolean };
+
+const fetchList = async (archived: boolean): Promise<RawProject[]> => {
+  const reply = await api3.getAllProjects({ archived });
+  // A company without projects may answer with nothing or with an empty record.
+  return Object.keys(reply ?? {}).length > 0 ? reply.map(sanitizeFetchedProject) : [];
+};
+
+/** Never rejects; a failure shows in the slice's load state. */
+export const ensureProjectsLoaded =
+  ({ forceLoad = false, includeArchived = false }: Options = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { loadState, archivedProjectsLoaded } = getState().projects;
+    if (loadState === 'LOADING') return;
+    // A forced load begins anew, so it also brings back the archived projects that are known.
+    const isArchivedDue = forceLoad
+      ? includeArchived || archivedProjectsLoaded
+      : includeArchived && !archivedProjectsLoaded;
+    const isActiveDue = forceLoad || loadState !== 'LOADED';
+    if (!isActiveDue && !isArchivedDue) return;
+
+    dispatch<ProjectsAction>({ type: PROJECTS_LOAD_START });
+    try {
+      const [projects, archivedProjects] = await Promise.all([
+        isActiveDue ? fetchList(false) : null,
+        isArchivedDue ? fetchList(true) : null,
+      ]);
+      dispatch<ProjectsAction>({
+        type: PROJECTS_LOAD_FINISH,
+        forceLoad,
+        projects,
+        archivedProjects,
+        includeArchived: includeArchived || isArchivedDue,
+      });
+      if (!forceLoad && projects?.some(({ budget_type }) => budget_type)) {
+        void dispatch(ensureBudgetsLoaded(null, { includeArchived: false }));
+      }
+    } catch (error) {
+      dispatch<ProjectsAction>({ type: PROJECTS_LOAD_FAILED });
+      logger.error('Failed to load projects', error);
+    }
+  };
+
+/** The project with its team and dates. */
+export const fetchProject = async (id: number | string): Promise<RawProject> =>
+  sanitizeFetchedProject(
+    await api3.getProject({ id, query: { expand: 'project_team,project_dates,set_dates' } }),
+  );
+
+/** Asks for the project whatever is stored. */
+export const ensureProjectLoaded =
+  (projectId: number): AppThunk<Promise<EnrichedProject | undefined>> =>
+  async (dispatch, getState) => {
+    const project = await fetchProject(projectId);
+    dispatch<ProjectsAction>({ type: PROJECT_LOADED, project });
+    return getProjectsMap(getState())[projectId];
+  };

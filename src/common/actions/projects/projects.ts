@@ -1,0 +1,144 @@
+import { formatToTavroDate } from '@/libs/dates/dateText';
+import type { DateText } from '@/libs/types/dateText';
+import type { RawProject } from '@/libs/types/project';
+import { api3 } from '../../api3/api3';
+import type { ProjectRequest } from '../../api3/projects';
+import { batch } from '../../lib/batch';
+import { omit } from '../../lib/omit';
+import { getErrorKey, handleFail } from '../../lib/request/handleFail';
+import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
+import type { AppThunk } from '../../store/types';
+import type { MilestonesAction } from '../milestones/actionRecords';
+import { MILESTONES_UPDATE_START } from '../milestones/actionTypes';
+import { UPDATE_TASK_BATCH } from '../tasks/actionTypes';
+import type { ProjectsAction, ProjectUpdatedAction } from './actionRecords';
+import { PROJECTS_DELETED, PROJECTS_UPDATED } from './actionTypes';
+import { sanitizeFetchedProject } from './helpers';
+import { fetchProject } from './loadProjects';
+import { mapProjectToV3, type ProjectForm } from './mapProjectToV3';
+import { trackProjectAdded, trackProjectUpdated } from './trackProject';
+
+/** Only the service's own words are worth a dialog. */
+const reportFailure = (error: unknown): undefined => {
+  console.error(error);
+  const message = getErrorKey(error, 'Error');
+  if (message) handleFail(null, message);
+};
+
+/** Gives nothing when the service refuses; the user has been told then. */
+export const createProject =
+  (
+    newProject: ProjectForm,
+    { fromTemplate }: { fromTemplate?: unknown } = {},
+  ): AppThunk<Promise<RawProject | undefined>> =>
+  async (dispatch) => {
+    try {
+      const reply = await api3.createProject({
+        data: mapProjectToV3(newProject),
+        query: { expand: 'project_team,project_dates,set_dates' },
+      });
+      const project = sanitizeFetchedProject(reply);
+      dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project });
+      trackProjectAdded(project, fromTemplate);
+      return project;
+    } catch (error) {
+      return reportFailure(error);
+    }
+  };
+
+/** The service makes the project in the background; gives the id of that job. */
+export const createProjectAsync =
+  (data: object): AppThunk<Promise<number | string | undefined>> =>
+  async () => {
+    try {
+      return await api3.createProjectFromTemplate({ data });
+    } catch (error) {
+      return reportFailure(error);
+    }
+  };
+
+/** A patch holds the service's own fields, anything else a whole form. */
+type Changes = [changes: ProjectRequest, isPatch?: true] | [form: ProjectForm, isPatch: false];
+
+export const updateProject =
+  (id: number, ...[changes, isPatch]: Changes): AppThunk<Promise<RawProject>> =>
+  async (dispatch, getState) => {
+    // Read before the request: its echo can be faster than the answer.
+    const prevProject = getState().projects.projects[id];
+    const reply = await api3.updateProject({
+      id,
+      data: isPatch === false ? mapProjectToV3(changes) : changes,
+      query: { expand: 'project_team,project_dates' },
+    });
+    const project = sanitizeFetchedProject(reply);
+    dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project, prevProject });
+    trackProjectUpdated(project, prevProject);
+    return project;
+  };
+
+export const deleteProjectV2 =
+  (id: number | string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await api3.deleteProject({ id });
+    dispatch<ProjectsAction>({ type: PROJECTS_DELETED, projectId: Number(id) });
+  };
+
+/** Gives false when the service made no copy. */
+export const cloneProject =
+  (id: number): AppThunk<Promise<ProjectUpdatedAction | false>> =>
+  async (dispatch) => {
+    const { result } = await api3.cloneProject({ id });
+    const cloneId = result?.[id]?.[0]?.project_id;
+    if (!cloneId) return false;
+    const project = await fetchProject(cloneId);
+    return dispatch<ProjectUpdatedAction>({ type: PROJECTS_UPDATED, project });
+  };
+
+/** The copy reaches the store as a live update; gives the id of the job that makes it. */
+export const duplicateProject = (
+  newProject: ProjectForm & Required<Pick<ProjectForm, 'source_project_id'>>,
+  initialProject: ProjectForm,
+): Promise<number | string> => {
+  const { source_project_id: id, durationInDays, start_date, end_date } = newProject;
+  const areDatesSet =
+    durationInDays != null &&
+    (start_date !== initialProject.start_date || end_date !== initialProject.end_date);
+  const dates = areDatesSet ? { start_date, end_date } : { start_date: null, end_date: null };
+  const attributes = omit(mapProjectToV3(newProject), ['all_pms_schedule', 'project_team']);
+  return api3.duplicateProject({ id, data: { ...dates, attributes } });
+};
+
+type GivenDate = Date | DateText | null;
+
+const toDateText = (date: GivenDate | undefined) =>
+  date instanceof Date ? formatToTavroDate(date) : date || null;
+
+/** Moves the project together with its tasks, milestones and phases that aren't completed. */
+export const shiftProject = (
+  id: number,
+  startDate?: GivenDate,
+  endDate?: GivenDate,
+): AppThunk<Promise<void>> => {
+  const data = { start_date: toDateText(startDate), end_date: toDateText(endDate) };
+  return async (dispatch) => {
+    const { task: tasks = [], milestone: milestones = [] } = await api3.shiftProject({ id, data });
+    const project = await fetchProject(id);
+    batch(() => {
+      dispatch({ type: UPDATE_TASK_BATCH, tasks });
+      for (const milestone of milestones) {
+        dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_START, milestone: { ...milestone } });
+      }
+      dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project });
+    });
+  };
+};
+
+type BudgetOptions = Parameters<typeof ensureBudgetsLoaded>[1];
+
+export const fetchBudget =
+  (projectIds: number | number[], options?: BudgetOptions): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(ensureBudgetsLoaded(projectIds, { ...options, forceLoad: true }));
+
+/** Offsets and durations of the project's dated records, as a template takes them. */
+export const fetchOffsets = (projectId: number): Promise<unknown> => api3.getOffsets(projectId);

@@ -1,0 +1,4 @@
+export enum RateType {
+  PerPerson = 1,
+  PerProject = 2,
+}

@@ -1,0 +1,95 @@
+import type { Role } from '@/libs/types/role';
+import { api3 } from '../../api3/api3';
+import { trackEvent } from '../../lib/gtm';
+import type { AppThunk } from '../../store/types';
+import { trackRateChanges } from '../people/trackRateChanges';
+import type {
+  RoleAddedAction,
+  RoleDeletedAction,
+  RolesAction,
+  RoleUpdatedAction,
+} from './actionRecords';
+import {
+  ADD_ROLE_SUCCESS,
+  DELETE_ROLE_SUCCESS,
+  FETCH_ROLES,
+  FETCH_ROLES_FAILURE,
+  FETCH_ROLES_SUCCESS,
+  UPDATE_ROLE_SUCCESS,
+} from './actionTypes';
+
+type TrackingOptions = {
+  trackEvent?: boolean;
+  /** Where the user did it. */
+  from?: string;
+};
+
+/** Loads again on each call. Never rejects; a failure shows in the slice's load state. */
+export const ensureRolesLoaded =
+  (): AppThunk<Promise<Role[] | undefined>> => async (dispatch, getState) => {
+    if (getState().roles.loadState === 'LOADING') return undefined;
+    try {
+      dispatch<RolesAction>({ type: FETCH_ROLES });
+      const entities = await api3.getRoles();
+      dispatch<RolesAction>({ type: FETCH_ROLES_SUCCESS, entities });
+      return entities;
+    } catch {
+      dispatch<RolesAction>({ type: FETCH_ROLES_FAILURE });
+      return undefined;
+    }
+  };
+
+export const addRoleSuccess = (payload: Role, options?: TrackingOptions): RoleAddedAction => {
+  if (options?.trackEvent) trackEvent('Role added', { name: payload.name, from: options.from });
+  return { type: ADD_ROLE_SUCCESS, payload };
+};
+
+export const addRole =
+  (
+    payload: Partial<Role> & { from?: string },
+    options?: TrackingOptions,
+  ): AppThunk<Promise<Role>> =>
+  async (dispatch) => {
+    const role = await api3.createRole({ data: payload });
+    dispatch(addRoleSuccess(role, options));
+    return role;
+  };
+
+export const updateRoleSuccess =
+  (payload: Role, options?: TrackingOptions): AppThunk<Promise<RoleUpdatedAction>> =>
+  async (dispatch, getState) => {
+    if (options?.trackEvent) {
+      const { id: role_id, name, modified_by, default_hourly_rate } = payload;
+      trackEvent('Role updated', { name, role_id, modified_by });
+      trackRateChanges({
+        from_rate: getState().roles.roles[role_id]?.default_hourly_rate || null,
+        to_rate: default_hourly_rate || null,
+        scope: 'role',
+        page: 'roles management',
+        role_id,
+      });
+    }
+    return dispatch<RoleUpdatedAction>({ type: UPDATE_ROLE_SUCCESS, payload });
+  };
+
+export const updateRole =
+  (id: number, payload: Partial<Role>, options?: TrackingOptions): AppThunk<Promise<Role>> =>
+  async (dispatch) => {
+    const role = await api3.updateRole({ id, data: payload });
+    await dispatch(updateRoleSuccess(role, options));
+    return role;
+  };
+
+export const deleteRoleSuccess =
+  (id: number, options?: TrackingOptions): AppThunk<Promise<RoleDeletedAction>> =>
+  async (dispatch) => {
+    if (options?.trackEvent) trackEvent('Role deleted', { id });
+    return dispatch<RoleDeletedAction>({ type: DELETE_ROLE_SUCCESS, id });
+  };
+
+export const deleteRole =
+  (id: number, options?: TrackingOptions): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await api3.deleteRole({ id });
+    await dispatch(deleteRoleSuccess(id, options));
+  };

@@ -1,0 +1,44 @@
+import type { RawStatus, Status } from '@/libs/types/status';
+import type {
+  STATUS_DELETED,
+  STATUS_UPDATED,
+  STATUSES_LOAD_FAILED,
+  STATUSES_LOAD_FINISH,
+  STATUSES_LOAD_START,
+} from './actionTypes';
+
+/** What a save or a replace changed. */
+export type StatusChangeResponse = {
+  status?: RawStatus[];
+  delete?: { status?: Pick<Status, 'status_id'>[] };
+};
+
+export type StatusesLoadFinishAction = {
+  type: typeof STATUSES_LOAD_FINISH;
+  /** Not a list where statuses weren't asked for. */
+  statuses?: RawStatus[] | Record<string, never>;
+  /** Both forget all other statuses. */
+  rebuild?: boolean;
+  shouldRefresh?: boolean;
+};
+
+export type StatusUpdatedAction = {
+  type: typeof STATUS_UPDATED;
+  response?: StatusChangeResponse;
+  item?: { temporaryId?: string };
+  id?: number | string;
+  isLiveUpdate?: boolean;
+};
+
+export type StatusDeletedAction = {
+  type: typeof STATUS_DELETED;
+  id: number | string;
+  isLiveUpdate?: boolean;
+};
+
+export type StatusesAction =
+  | { type: typeof STATUSES_LOAD_START }
+  | StatusesLoadFinishAction
+  | { type: typeof STATUSES_LOAD_FAILED }
+  | StatusUpdatedAction
+  | StatusDeletedAction;

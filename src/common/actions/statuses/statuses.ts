@@ -1,0 +1,88 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { RawStatus } from '@/libs/types/status';
+import { asDateText } from '../../lib/asDateText';
+import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
+import { request } from '../../lib/request/request';
+import { requestList } from '../../lib/requestList';
+import type { AppThunk } from '../../store/types';
+import type {
+  StatusChangeResponse,
+  StatusDeletedAction,
+  StatusesAction,
+  StatusUpdatedAction,
+} from './actionRecords';
+import {
+  STATUS_DELETED,
+  STATUS_UPDATED,
+  STATUSES_LOAD_FAILED,
+  STATUSES_LOAD_FINISH,
+  STATUSES_LOAD_START,
+} from './actionTypes';
+import { formatStatusForRequest, type StatusToSave } from './formatStatusForRequest';
+
+export { getPeopleIdFromStatus } from './formatStatusForRequest';
+
+/** Never rejects; with `rebuild` the statuses of other ranges are forgotten. */
+export const fetchStatuses =
+  (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch<StatusesAction>({ type: STATUSES_LOAD_START });
+    try {
+      const statuses = await requestList<RawStatus>('status', {
+        start_date: asDateText(start),
+        end_date: asDateText(end),
+        'per-page': 5000,
+      });
+      dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses, rebuild });
+    } catch (error) {
+      console.error(error);
+      dispatch<StatusesAction>({ type: STATUSES_LOAD_FAILED });
+    }
+  };
+
+export const fetchStatus =
+  (id: number | string): AppThunk<Promise<RawStatus>> =>
+  async (dispatch) => {
+    const status = await request.get<RawStatus>(`status/${id}`, undefined, { version: 'f3' });
+    dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: [status] });
+    return status;
+  };
+
+/** The service's list of field errors or its message, as the schedule's dialog shows them. */
+const toSaveError = (failure: unknown): unknown => {
+  const { length, message } = Object(failure);
+  return length ? failure : message || 'An error occurred.';
+};
+
+const orSaveError = <Reply>(reply: Promise<Reply>): Promise<Reply> =>
+  reply.catch((failure) => {
+    throw toSaveError(failure);
+  });
+
+export const createStatus =
+  (status: StatusToSave): AppThunk<Promise<StatusUpdatedAction>> =>
+  async (dispatch) => {
+    const body = formatStatusForRequest(status);
+    const response = await orSaveError(
+      request.post<StatusChangeResponse>('status', body, { version: 'f3' }),
+    );
+    return dispatch<StatusUpdatedAction>({ type: STATUS_UPDATED, response });
+  };
+
+export const updateStatus =
+  (status: StatusToSave): AppThunk<Promise<StatusUpdatedAction>> =>
+  async (dispatch) => {
+    const body = formatStatusForRequest(cleanUpRepeatState({ ...status }));
+    const response = await orSaveError(
+      request.put<StatusChangeResponse>(`status/${status.status_id}`, body, { version: 'f3' }),
+    );
+    return dispatch<StatusUpdatedAction>({ type: STATUS_UPDATED, response });
+  };
+
+export const removeStatus =
+  ({ status_id: id }: Pick<StatusToSave, 'status_id'>): AppThunk<Promise<StatusDeletedAction>> =>
+  async (dispatch) => {
+    if (!id) throw 'Status not found.';
+    await orSaveError(request.del(`status/${id}`, undefined, { version: 'f3' }));
+    return dispatch<StatusDeletedAction>({ type: STATUS_DELETED, id });
+  };

@@ -1,0 +1,206 @@
+import type { Flag } from '@/libs/types/flag';
+import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
+import type { RawTask, StoredTask, Task } from '@/libs/types/task';
+import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
+import type { TaskRequest } from '@/libs/types/taskRequest';
+import type { PriorityUpdate } from '../timeoffs/actionRecords';
+import type {
+  BATCH_DELETE_TASK_SUCCESS,
+  BATCH_UPSERT_TASK_SUCCESS,
+  CREATE_TASK,
+  CREATE_TASK_FAILURE,
+  CREATE_TASK_META_SUCCESS,
+  CREATE_TASK_SUCCESS,
+  DELETE_TASK,
+  DELETE_TASK_FAILURE,
+  DELETE_TASK_META_SUCCESS,
+  DELETE_TASK_SUCCESS,
+  FETCH_TASKS,
+  FETCH_TASKS_FAILURE,
+  FETCH_TASKS_SUCCESS,
+  INSERT_TASK,
+  INSERT_TASK_FAILURE,
+  INSERT_TASK_SUCCESS,
+  LINKED_TASKS_UPDATE_SUCCESS,
+  MERGE_TASK_META_SUCCESS,
+  REPLACE_TASK,
+  REPLACE_TASK_FAILURE,
+  REPLACE_TASK_SUCCESS,
+  SPLIT_TASK,
+  SPLIT_TASK_DELETE_SUCCESS,
+  SPLIT_TASK_FAILURE,
+  SPLIT_TASK_START,
+  UPDATE_TASK,
+  UPDATE_TASK_BATCH,
+  UPDATE_TASK_FAILURE,
+  UPDATE_TASK_META_SUCCESS,
+  UPDATE_TASK_SUCCESS,
+} from './actionTypes';
+
+type Id = number | string;
+
+/** A task as the schedule and the forms hold it; a new one has no id yet. */
+export type EditedTask = Partial<Omit<Task, 'hours' | 'billable' | 'data_type'>> &
+  Pick<Task, 'project_id' | 'start_date' | 'end_date' | 'status'> &
+  Pick<TaskRequest, 'actionMode'> & {
+    /** Per day. */
+    hours?: number | string | null;
+    /** The hours per day, as some editors call them. */
+    hours_pd?: number | string | null;
+    /** Absent when the service is to infer it from the task's name, project and phase. */
+    billable?: Flag | boolean | null;
+    /** Of a caller that should have given `people_ids`. */
+    people_id?: number;
+    /** The id under which the schedule holds an unsaved task. */
+    temporaryId?: string;
+    priority_update?: PriorityUpdate;
+  };
+
+export type SavedTask = EditedTask & Pick<Task, 'task_id'>;
+
+/** The temporary id tells which unsaved task this confirms. */
+export type CreatedTask = RawTask & { createdTs?: string };
+
+/** One change of an edit on the schedule. */
+export type TaskChange = {
+  entity: SavedTask;
+  /** The task before the edit. */
+  originalEntity?: StoredTask;
+  /** The group of changes that are undone together. */
+  undoBatchId?: unknown;
+};
+
+export type TasksLoadedAction = {
+  type: typeof FETCH_TASKS_SUCCESS;
+  /** Replaces stored tasks, too. */
+  rebuild?: boolean;
+  /** Forgets all other tasks. */
+  shouldRefresh?: boolean;
+  /** The first task of a chain that was loaded whole. */
+  rootTaskId?: string;
+} & (
+  | { items: RawTask[]; skipFormatting?: false }
+  | { items: Record<string, StoredTask>; skipFormatting: true }
+);
+
+export type TaskCreatedAction = {
+  type: typeof CREATE_TASK_SUCCESS;
+  item: CreatedTask;
+  isLiveUpdate?: boolean;
+};
+
+export type TaskUpdateAction = { type: typeof UPDATE_TASK } & (
+  | { item?: SavedTask; isLiveUpdate?: false }
+  | { item?: RawTask; isLiveUpdate: true }
+);
+
+export type TaskUpdatedAction = {
+  type: typeof UPDATE_TASK_SUCCESS;
+  /** The service's answer. */
+  item: Partial<RawTask> | undefined;
+  /** The task before the edit. */
+  previous: StoredTask | undefined;
+};
+
+export type TaskUpdateFailedAction = {
+  type: typeof UPDATE_TASK_FAILURE;
+  error: unknown;
+  item: Pick<Task, 'task_id'>;
+  previous: StoredTask | undefined;
+};
+
+export type SplitTaskAction = {
+  type: typeof SPLIT_TASK;
+  updatedTaskId: string;
+  /** Absent when nothing is left of the task. */
+  updatedTask?: RawTask;
+  newTask?: CreatedTask;
+  /** Linked tasks that follow another part now. */
+  otherAffectedTasks?: RawTask[];
+  previous?: StoredTask;
+  undoBatchId?: unknown;
+};
+
+/** What would bring a deleted task back. */
+export type DeletedTaskUndo = { task: object; linkedTasks?: StoredTask[] };
+
+export type TaskDeletedAction = {
+  type: typeof DELETE_TASK_SUCCESS | typeof SPLIT_TASK_DELETE_SUCCESS;
+  item: { task_id: Id };
+  undoPayload?: DeletedTaskUndo;
+  isLiveUpdate?: boolean;
+};
+
+/** What a refused deletion resolves with. */
+export type TaskDeleteFailedAction = {
+  type: typeof DELETE_TASK_FAILURE;
+  item: { task_id: Id };
+  error: unknown;
+};
+
+export type TaskScheduleChangeAction = {
+  type: typeof INSERT_TASK_SUCCESS | typeof REPLACE_TASK_SUCCESS;
+  response?: ScheduleChangeResponse;
+  /** What was inserted; also a time off that replaced tasks. */
+  item?: { temporaryId?: string; people_ids?: number[] };
+  isLiveUpdate?: boolean;
+};
+
+export type CalendarDeletion = {
+  extCalendarId: Id;
+  extRecurIds?: Id[];
+  extEventIds?: Id[];
+};
+
+/** Changes of task names; tasks and logged time carry a copy of theirs. */
+export type TaskMetaChangeAction =
+  | {
+      type: typeof CREATE_TASK_META_SUCCESS | typeof UPDATE_TASK_META_SUCCESS;
+      item: TaskMeta | RawTaskMeta;
+      ids?: Id[];
+      isLiveUpdate?: boolean;
+    }
+  | { type: typeof DELETE_TASK_META_SUCCESS; ids: Id[]; isLiveUpdate?: boolean }
+  | {
+      type: typeof MERGE_TASK_META_SUCCESS;
+      /** The name that remains. */
+      item?: TaskMeta | RawTaskMeta;
+      /** The names that were merged into it. */
+      ids?: Id[] | Record<string, Id>;
+      isLiveUpdate?: boolean;
+    };
+
+export type TasksAction =
+  | { type: typeof FETCH_TASKS }
+  | TasksLoadedAction
+  | { type: typeof FETCH_TASKS_FAILURE; error: unknown }
+  | { type: typeof CREATE_TASK; item: EditedTask & { task_id: string; createdTs: string } }
+  | TaskCreatedAction
+  | { type: typeof CREATE_TASK_FAILURE; item: { createdTs: string } }
+  | TaskUpdateAction
+  | { type: typeof UPDATE_TASK_BATCH; tasks: RawTask[] }
+  | TaskUpdatedAction
+  | TaskUpdateFailedAction
+  | { type: typeof SPLIT_TASK_START; taskId: string; changes?: readonly TaskChange[] }
+  | { type: typeof SPLIT_TASK_FAILURE; taskId: string; error: unknown }
+  | SplitTaskAction
+  | { type: typeof DELETE_TASK; item: { task_id: Id } }
+  | TaskDeletedAction
+  | TaskDeleteFailedAction
+  | { type: typeof INSERT_TASK | typeof REPLACE_TASK; task: EditedTask }
+  | TaskScheduleChangeAction
+  | { type: typeof INSERT_TASK_FAILURE | typeof REPLACE_TASK_FAILURE; error: unknown }
+  | {
+      type: typeof LINKED_TASKS_UPDATE_SUCCESS | typeof BATCH_UPSERT_TASK_SUCCESS;
+      item?: { tasks?: RawTask[] };
+      response?: unknown;
+      undoPayload?: TaskChange[];
+      isLiveUpdate?: boolean;
+    }
+  | {
+      type: typeof BATCH_DELETE_TASK_SUCCESS;
+      item: { delete: CalendarDeletion };
+      response?: unknown;
+      isLiveUpdate?: boolean;
+    }
+  | TaskMetaChangeAction;

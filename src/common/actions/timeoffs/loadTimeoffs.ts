@@ -1,0 +1,34 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { RawTimeoff } from '@/libs/types/timeoff';
+import { asDateText } from '../../lib/asDateText';
+import { request } from '../../lib/request/request';
+import { requestList } from '../../lib/requestList';
+import type { AppThunk } from '../../store/types';
+import type { TimeoffsAction } from './actionRecords';
+import { FETCH_TIMEOFFS, FETCH_TIMEOFFS_FAILURE, FETCH_TIMEOFFS_SUCCESS } from './actionTypes';
+
+export const fetchTimeoffs = () => ({ type: FETCH_TIMEOFFS }) as const;
+
+export const fetchedTimeoffs = (items: RawTimeoff[], rebuild?: boolean) =>
+  ({ type: FETCH_TIMEOFFS_SUCCESS, items, rebuild }) as const;
+
+/** Never rejects; with `rebuild` the loaded records replace those of the store. */
+export const fetchTimeoffsWithDates =
+  (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(fetchTimeoffs());
+    try {
+      const range = { start_date: asDateText(start), end_date: asDateText(end) };
+      dispatch(fetchedTimeoffs(await requestList<RawTimeoff>('timeoffs/all', range), rebuild));
+    } catch (error) {
+      dispatch<TimeoffsAction>({ type: FETCH_TIMEOFFS_FAILURE, error });
+    }
+  };
+
+export const fetchTimeoff =
+  (id: number | string): AppThunk<Promise<RawTimeoff>> =>
+  async (dispatch) => {
+    const timeoff = await request.get<RawTimeoff>(`timeoffs/${id}`, undefined, { version: 'f3' });
+    dispatch(fetchedTimeoffs([timeoff], true));
+    return timeoff;
+  };

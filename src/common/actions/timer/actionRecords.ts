@@ -1,0 +1,35 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { Timer } from '@/libs/types/timer';
+import type {
+  TIMER_CREATE,
+  TIMER_DELETE,
+  TIMER_FETCH_BEGIN,
+  TIMER_FETCH_ERROR,
+  TIMER_FETCH_SUCCESS,
+  TIMER_START,
+  TIMER_STOP,
+  TIMER_UPDATE,
+  TIMER_WARNING_HIDE,
+  TIMER_WARNING_SHOW,
+} from './actionTypes';
+
+/** Why a timer ended or vanished without the user. */
+export type TimerWarning = 'flag-long-running' | 'delete-by-association';
+
+export type TimerAction =
+  | { type: typeof TIMER_FETCH_BEGIN }
+  | {
+      type: typeof TIMER_FETCH_SUCCESS;
+      timers: readonly Timer[];
+      /** Forgets all other timers. */
+      shouldRefresh: boolean;
+      fetchedRange?: { start_date: DateText; end_date: DateText };
+    }
+  | { type: typeof TIMER_FETCH_ERROR }
+  | { type: typeof TIMER_START; timer: Timer }
+  | { type: typeof TIMER_STOP; timerId: string; timer: Timer }
+  | { type: typeof TIMER_CREATE; timer: Timer }
+  | { type: typeof TIMER_UPDATE; timer: Timer }
+  | { type: typeof TIMER_DELETE; timerId: string }
+  | { type: typeof TIMER_WARNING_SHOW; warning: TimerWarning }
+  | { type: typeof TIMER_WARNING_HIDE };

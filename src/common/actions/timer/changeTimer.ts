@@ -1,0 +1,89 @@
+import { logger } from '@/libs/logger/logger';
+import type { DateText } from '@/libs/types/dateText';
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import type { Timer } from '@/libs/types/timer';
+import { isAnswerLost } from '../../lib/isAnswerLost';
+import { isFullLoggedTime } from '../../selectors/loggedTimes';
+import type { ReduxState } from '../../store/reduxState';
+import type { AppThunk } from '../../store/types';
+import type {
+  LoggedTimeAction,
+  LoggedTimeCreatedAction,
+  LoggedTimeUpdatedAction,
+} from '../loggedTimes/actionRecords';
+import { LOGGED_TIME_LOAD_FINISH } from '../loggedTimes/actionTypes';
+import { watchLoggedTimes } from '../loggedTimes/changesDuringRequest';
+import { requestPersonLoggedTimes } from '../loggedTimes/loadLoggedTimes';
+import type { TimerAction } from './actionRecords';
+import { reloadTimers } from './loadTimers';
+import { watchTimers } from './watchTimers';
+
+type PersonDay = { people_id: number; date: DateText };
+
+type AnswerAction =
+  | (Omit<LoggedTimeCreatedAction | LoggedTimeUpdatedAction, 'loggedTime'> & {
+      loggedTime: RawLoggedTime;
+    })
+  | Extract<TimerAction, { timer: Timer }>;
+
+type TimerChange = {
+  /** What the log says when the change fails. */
+  failure: string;
+  /** Sends the change and stores what the answer tells, unless the store knows it already. */
+  send: (store: (action: AnswerAction) => void) => Promise<void>;
+  /** Whether the change is among the timers. */
+  isIn: (timers: readonly Timer[], earlier: readonly Timer[]) => boolean;
+  /** Where its entry is logged; not needed for a change of a stored timer. */
+  day?: PersonDay;
+  timerId?: string;
+};
+
+const findDay = ({ timer, loggedTimes }: ReduxState, timerId?: string): PersonDay | undefined => {
+  const { external_meta } = timer.timers.find(({ _id }) => _id === timerId) ?? {};
+  const entry = loggedTimes.loggedTimes[external_meta?.id ?? ''];
+  return isFullLoggedTime(entry) ? entry : undefined;
+};
+
+const reloadDay =
+  ({ people_id, date }: PersonDay): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { getNewest } = watchLoggedTimes(getState);
+    const entries = await requestPersonLoggedTimes(people_id, date, date);
+    dispatch<LoggedTimeAction>({
+      type: LOGGED_TIME_LOAD_FINISH,
+      loggedTimes: getNewest(entries),
+    });
+  };
+
+/** The service's answer to any change of a timer is the timer's entry, which holds the timer. */
+export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
+  if (!timer) throw new Error('The service answered without the timer');
+  return timer;
+};
+
+/**
+ * Carries a change out and resolves with whether the service took it; failures are logged. When
+ * only the answer got lost, what the service holds decides, and the store takes it over: otherwise
+ * a second attempt could count the same time twice.
+ */
+export const changeTimer =
+  ({ failure, send, isIn, day, timerId }: TimerChange): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const earlier = getState();
+    const isKnownTimer = watchTimers(getState);
+    const { isKnown } = watchLoggedTimes(getState);
+    try {
+      await send((action) => {
+        const isTold = 'timer' in action ? isKnownTimer(action.timer) : isKnown(action.loggedTime);
+        if (!isTold) dispatch(action);
+      });
+      return true;
+    } catch (error) {
+      logger.error(failure, error);
+      if (!isAnswerLost(error)) return false;
+    }
+    await dispatch(reloadTimers());
+    const entryDay = day ?? findDay(earlier, timerId);
+    if (entryDay) await dispatch(reloadDay(entryDay)).catch(() => undefined);
+    return isIn(getState().timer.timers, earlier.timer.timers);
+  };

@@ -1,0 +1,48 @@
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import type { Timer } from '@/libs/types/timer';
+import type { AppThunk } from '../../store/types';
+import type { LoggedTimeCreatedAction } from '../loggedTimes/actionRecords';
+import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
+import type { TimerAction } from './actionRecords';
+import { TIMER_CREATE, TIMER_DELETE, TIMER_START, TIMER_UPDATE } from './actionTypes';
+
+/** One timer or several; those that started or stopped hold the fields of their entry too. */
+type Payload<Record> = Record | Record[];
+type TimerOfEntry = Timer & RawLoggedTime;
+
+const dispatchTimers =
+  (
+    type: typeof TIMER_CREATE | typeof TIMER_START | typeof TIMER_UPDATE,
+    payload: Payload<Timer>,
+  ): AppThunk =>
+  (dispatch) => {
+    for (const timer of [payload].flat()) dispatch<TimerAction>({ type, timer });
+  };
+
+const dispatchTimersAndEntries =
+  (type: typeof TIMER_START | typeof TIMER_UPDATE, payload: Payload<TimerOfEntry>): AppThunk =>
+  (dispatch) => {
+    for (const timer of [payload].flat()) {
+      dispatch<TimerAction>({ type, timer });
+      if (!timer.logged_time_id) continue;
+      dispatch<LoggedTimeCreatedAction>({ type: LOGGED_TIME_CREATED, loggedTime: { ...timer } });
+    }
+  };
+
+export const startTimerFromLiveUpdate = (payload: Payload<TimerOfEntry>): AppThunk =>
+  dispatchTimersAndEntries(TIMER_START, payload);
+
+export const stopTimerFromLiveUpdate = (payload: Payload<TimerOfEntry>): AppThunk =>
+  dispatchTimersAndEntries(TIMER_UPDATE, payload);
+
+export const createTimerFromLiveUpdate = (payload: Payload<Timer>): AppThunk =>
+  dispatchTimers(TIMER_CREATE, payload);
+
+export const updateTimerFromLiveUpdate = (payload: Payload<Timer>): AppThunk =>
+  dispatchTimers(TIMER_UPDATE, payload);
+
+export const deleteTimerFromLiveUpdate =
+  (timerId: string): AppThunk =>
+  (dispatch) => {
+    dispatch<TimerAction>({ type: TIMER_DELETE, timerId });
+  };

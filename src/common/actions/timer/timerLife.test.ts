@@ -1,0 +1,287 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { logger } from '@/libs/logger/logger';
+import { makeCompany } from '../../../../dev/service/company/makeCompany';
+import { PASSWORD } from '../../../../dev/service/company/signIns';
+import { type Service, startService } from '../../../../dev/service/startService';
+import { api3 } from '../../api3/api3';
+import { publishStore } from '../../lib/publishedStore';
+import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
+import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
+import {
+  getActiveTimer,
+  getTimers,
+  getTimersWithExternalMeta,
+  getTimerWarning,
+} from '../../selectors/timer';
+import { fetchLoggedTime } from '../loggedTimes/loadLoggedTimes';
+import { createLoggedTime, deleteLoggedTime } from '../loggedTimes/loggedTimes';
+import type { TimerAction } from './actionRecords';
+import { TIMER_UPDATE } from './actionTypes';
+import { ensureTimerLoaded } from './loadTimers';
+import { applyLiveUpdate, type LiveUpdate } from './testing/applyLiveUpdate';
+import { createTimerStore, getRows, loadAll, type TimerStore } from './testing/timerStore';
+import { createTimer, deleteTimer, startTimer, stopTimer, updateTimer } from './timer';
+
+const SAM = { email: 'sam@harbourlane.example', account_id: 104, people_id: 4 };
+const TODAY = '2024-03-13';
+const MINUTE = 60_000;
+
+let service: Service;
+let store: TimerStore;
+let socket: WebSocket;
+let arrived: (marker: unknown) => void;
+
+const setClock = (time: string, day = TODAY) => vi.setSystemTime(new Date(`${day}T${time}`));
+
+/** Waits until the page has got every live update that the service has sent so far. */
+const liveUpdates = async () => {
+  const marker = Math.random();
+  const all = new Promise<void>((resolve) => {
+    arrived = (each) => each === marker && resolve();
+  });
+  service.push({ update: { marker } });
+  await all;
+};
+
+const signIn = async () => {
+  const reply = await api3.mobileSignInWithPassword({ username: SAM.email, password: PASSWORD });
+  const [entry] = reply.accounts;
+  if (!entry) return expect.unreachable('an account without a company');
+  const { access_token: accessToken, exp: expiry } = entry.token;
+  return { accessToken, expiry, refreshToken: reply.refresh_token, currentCompanyId: 1 };
+};
+
+const connect = async () => {
+  socket = new WebSocket(`${service.origin.replace('http', 'ws')}/_sockjs/websocket`);
+  socket.on('message', (message) => {
+    const { data } = JSON.parse(message.toString()) as { data: LiveUpdate & { marker?: unknown } };
+    applyLiveUpdate(store, data);
+    arrived?.(data.marker);
+  });
+  await new Promise((resolve) => socket.on('open', resolve));
+  const { accessToken } = store.getState().jwt;
+  socket.send(JSON.stringify({ event: 'initConn', data: accessToken }));
+  await vi.waitFor(() => expect(service.listenerCount()).toBe(1));
+};
+
+const expectWhatAFreshLoadGives = async () => {
+  const { currentUser, jwt } = store.getState();
+  const fresh = createTimerStore({ currentUser, jwt });
+  publishStore(store);
+  await loadAll(fresh);
+  expect(getRows(store)).toEqual(getRows(fresh));
+};
+
+beforeAll(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  setClock('09:00:20');
+  service = await startService({ today: TODAY, tokenLifetime: 1e6 });
+  initializeTestConfigFor(service.origin);
+});
+afterAll(async () => {
+  vi.useRealTimers();
+  await service.close();
+});
+
+beforeEach(async () => {
+  setClock('09:00:20');
+  Object.assign(service.companies[0] ?? {}, makeCompany(TODAY));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const jwt = await signIn();
+  store = createTimerStore({ jwt });
+  store = createTimerStore({ jwt, currentUser: { ...store.getState().currentUser, ...SAM } });
+  await loadAll(store);
+  await connect();
+});
+afterEach(() => {
+  socket.terminate();
+  service.recover();
+  service.repeatPushes({ times: 1 });
+  service.releasePushes();
+});
+
+const DAY = { people_id: SAM.people_id, date: TODAY, timezone: 'Europe/London' };
+const CHECKOUT = {
+  ...DAY,
+  project_id: 2,
+  phase_id: 21,
+  task_id: 1003,
+  task_meta_id: 201,
+  task_name: 'Checkout',
+  notes: '',
+  reference_date: TODAY,
+};
+const TEMPLATES = {
+  ...CHECKOUT,
+  project_id: 1,
+  phase_id: 12,
+  task_id: 1001,
+  task_meta_id: 102,
+  task_name: 'Page templates',
+};
+
+const getRunningTimer = () => getActiveTimer(store.getState());
+
+const getEntry = (taskName: string) => {
+  const entry = getFullLoggedTimesList(store.getState()).findLast(
+    ({ task_name, date }) => task_name === taskName && date === TODAY,
+  );
+  return entry ?? expect.unreachable(`nothing is logged on ${taskName}`);
+};
+
+/** Lets the server send its live updates before the page gets the answer that belongs to them. */
+const delayAnswers = () => {
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
+    const reply = await fetch(url, options);
+    if (options?.method && options.method !== 'GET') await liveUpdates();
+    return reply;
+  });
+};
+
+const loseAnswers = () => {
+  for (const method of ['POST', 'PUT', 'DELETE']) {
+    service.fail({ path: '/', method, lost: 'after', times: 2 });
+  }
+};
+
+type Road = { before?: () => void; after?: () => void | Promise<void> };
+
+const ROADS: [name: string, road: Road][] = [
+  ['the echo before the answer', { before: delayAnswers, after: vi.unstubAllGlobals }],
+  [
+    'the echo after the answer',
+    { before: () => service.holdPushes(), after: () => service.releasePushes() },
+  ],
+  ['every echo twice', { before: () => service.repeatPushes({ times: 2 }) }],
+  ['no live updates', { before: () => socket.terminate() }],
+  ['the answer lost', { before: loseAnswers, after: () => service.recover() }],
+];
+
+test.each(ROADS)('a day of work with %s', async (_name, { before, after }) => {
+  const step = async (change: () => Promise<unknown>) => {
+    before?.();
+    const result = await change();
+    await after?.();
+    if (socket.readyState === WebSocket.OPEN) await liveUpdates();
+    await expectWhatAFreshLoadGives();
+    return result;
+  };
+  const { dispatch } = store;
+
+  expect(await step(() => dispatch(startTimer(CHECKOUT)))).toBe(true);
+  const checkout = getRunningTimer();
+  expect(checkout).toMatchObject({ active: true, external_meta: { account_id: SAM.account_id } });
+
+  setClock('09:25:10');
+  expect(await step(() => dispatch(startTimer(TEMPLATES)))).toBe(true);
+  expect(getRunningTimer()?._id).not.toBe(checkout?._id);
+  expect(getEntry('Checkout').hours).toBe(0.42);
+
+  setClock('09:45:00');
+  const runningId = getRunningTimer()?._id ?? '';
+  expect(await step(() => dispatch(stopTimer(runningId)))).toBe(true);
+  expect(getRunningTimer()).toBeUndefined();
+  expect(getEntry('Page templates').hours).toBe(0.34);
+
+  const support = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1.5 };
+  await step(() => dispatch(createLoggedTime(support)));
+  expect(getEntry('Support')).toMatchObject({ hours: 1.5, task_meta_id: 203 });
+
+  await step(() => dispatch(createLoggedTime({ ...getEntry('Support'), hours: 2, notes: 'Two' })));
+  expect(getEntry('Support')).toMatchObject({ hours: 2, notes: 'Two' });
+
+  const { logged_time_id } = getEntry('Support');
+  const times = { start_timestamp: Date.now() - 60 * MINUTE, end_timestamp: Date.now() };
+  const byHand = { ...DAY, logged_time_id, project_id: 2, ...times };
+  expect(await step(() => dispatch(createTimer(byHand)))).toBe(true);
+  expect(getEntry('Support').hours).toBe(3);
+
+  const { _id = '' } =
+    getTimers(store.getState()).find(({ external_meta }) => external_meta?.id === logged_time_id) ??
+    {};
+  const longer = { _id, ...times, end_timestamp: Date.now() + 15 * MINUTE };
+  expect(await step(() => dispatch(updateTimer(longer)))).toBe(true);
+  expect(getEntry('Support').hours).toBe(3.25);
+  expect(await step(() => dispatch(deleteTimer(_id)))).toBe(true);
+  expect(getEntry('Support').hours).toBe(2);
+
+  await step(() => dispatch(deleteLoggedTime(getEntry('Support'))).catch(() => undefined));
+  expect(() => getEntry('Support')).toThrow();
+});
+
+const TOMORROW = '2024-03-14';
+
+/** What the page does when its clock shows a new day. */
+const endDay = async (day: string) => {
+  const running = getTimersWithExternalMeta(store.getState()).filter(({ active }) => active);
+  const end_timestamp = new Date(`${day}T23:59:59.999`).getTime();
+  for (const timer of running) {
+    const ended = { ...timer, end_timestamp, long_running: true, active: false };
+    store.dispatch<TimerAction>({ type: TIMER_UPDATE, timer: ended });
+  }
+  await store.dispatch(ensureTimerLoaded(true));
+  await store.dispatch(fetchLoggedTime(SAM.people_id, day, day, true));
+};
+
+test.each([
+  ['the page', [endDay, () => service.endLongRunningTimers()]],
+  ['the service', [() => service.endLongRunningTimers(), endDay]],
+] as const)('a timer across midnight, which %s notices first', async (_name, noticed) => {
+  const { dispatch } = store;
+  setClock('23:50:30');
+  await dispatch(startTimer(CHECKOUT));
+
+  setClock('00:00:04', TOMORROW);
+  for (const notice of noticed) {
+    await notice(TODAY);
+    await liveUpdates();
+  }
+  expect(getRunningTimer()).toBeUndefined();
+  expect(getTimerWarning(store.getState())).toBe('flag-long-running');
+  expect(getEntry('Checkout').hours).toBe(0.17);
+  await expectWhatAFreshLoadGives();
+
+  await dispatch(startTimer({ ...CHECKOUT, date: TOMORROW, reference_date: null }));
+  setClock('00:30:00', TOMORROW);
+  await dispatch(stopTimer(getRunningTimer()?._id ?? ''));
+  expect(getEntry('Checkout').hours).toBe(0.17);
+  await liveUpdates();
+  await expectWhatAFreshLoadGives();
+});
+
+test('without any connection to tell, a lost answer is found at the service', async () => {
+  const { dispatch } = store;
+  socket.terminate();
+  const count = () => [
+    getTimers(store.getState()).length,
+    getFullLoggedTimesList(store.getState()).length,
+  ];
+  const [timers = 0, entries = 0] = count();
+
+  loseAnswers();
+  expect(await dispatch(startTimer(CHECKOUT))).toBe(true);
+  loseAnswers();
+  const saved = await dispatch(
+    createLoggedTime({ ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1 }),
+  );
+  expect(saved.loggedTime).toMatchObject({ hours: 1, task_meta_id: 203 });
+  expect(count()).toEqual([timers + 1, entries + 2]);
+  service.recover();
+  await expectWhatAFreshLoadGives();
+
+  service.fail({ path: 'timer/stop', lost: 'before' });
+  expect(await dispatch(stopTimer(getRunningTimer()?._id ?? ''))).toBe(false);
+  expect(getRunningTimer()).toBeDefined();
+});
+
+test('of two timers started at once only the later one runs', async () => {
+  const { dispatch } = store;
+  await Promise.all([dispatch(startTimer(CHECKOUT)), dispatch(startTimer(TEMPLATES))]);
+  await liveUpdates();
+  const running = service.companies[0]?.timers.filter(({ active }) => active);
+  expect(running).toHaveLength(1);
+  expect(getRunningTimer()?.external_meta?.id).toBe(getEntry('Page templates').logged_time_id);
+  await expectWhatAFreshLoadGives();
+});

@@ -1,0 +1,11 @@
+import { request } from './request/request';
+
+/**
+ * Reads a list of the newer API. Without anything to list the service may answer without a body;
+ * a page in place of data rejects.
+ */
+export const requestList = async <Row>(path: string, query?: object): Promise<Row[]> => {
+  const rows = await request.get<Row[] | string | object>(path, query, { version: 'f3' });
+  if (typeof rows === 'string') throw new Error(`The service answered "${path}" with a page`);
+  return Array.isArray(rows) ? rows : [];
+};

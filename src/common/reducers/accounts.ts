@@ -1,0 +1,101 @@
+import { deepEqual } from 'fast-equals';
+import type { AccountType } from '@/libs/constants/accounts';
+import type { Account, ManagementGroup } from '@/libs/types/account';
+import type { LoadState } from '@/libs/types/loadState';
+import type { AccountsAction } from '../actions/accounts/actionRecords';
+import {
+  ACCOUNTS_DELETE,
+  ACCOUNTS_LOAD_FAILED,
+  ACCOUNTS_LOAD_FINISH,
+  ACCOUNTS_LOAD_START,
+  ACCOUNTS_UPDATE,
+} from '../actions/accounts/actionTypes';
+import { PEOPLE_BULK_UPDATED } from '../actions/people/actionTypes';
+import { checkIsPeopleManager } from '../lib/acl/access';
+import { omitOne } from '../lib/omit';
+
+export type AccountsState = {
+  accounts: Record<number, Account>;
+  loadState: LoadState;
+};
+
+type BulkFields = {
+  access?: Pick<Account, 'access' | 'department_filter'> & { account_type_id: AccountType };
+  management_group?: Partial<ManagementGroup>;
+};
+
+type PeopleBulkUpdatedAction = {
+  type: typeof PEOPLE_BULK_UPDATED;
+  people: { account_id?: number }[];
+  fields: BulkFields;
+};
+
+const INITIAL_STATE: AccountsState = { accounts: {}, loadState: 'UNLOADED' };
+const NOBODY: ManagementGroup = { departments: [], people: [] };
+
+const applyBulkFields = (account: Account, { access, management_group }: BulkFields): Account => {
+  let updated = account;
+  if (access) {
+    const { account_type_id, department_filter } = access;
+    updated = {
+      ...updated,
+      access: access.access,
+      account_type: account_type_id,
+      account_type_id,
+      department_filter,
+    };
+    if (!checkIsPeopleManager(updated)) updated.management_group = NOBODY;
+  }
+  if (management_group) {
+    const group = { ...NOBODY, ...updated.management_group, ...management_group };
+    updated = { ...updated, management_group: group };
+  }
+  return updated;
+};
+
+const applyBulkUpdate = (state: AccountsState, { people, fields }: PeopleBulkUpdatedAction) => {
+  if (!fields.access && !fields.management_group) return state;
+  const updated: AccountsState['accounts'] = {};
+  for (const { account_id = 0 } of people) {
+    const account = state.accounts[account_id];
+    if (account) updated[account_id] = applyBulkFields(account, fields);
+  }
+  if (Object.keys(updated).length === 0) return state;
+  return { ...state, accounts: { ...state.accounts, ...updated } };
+};
+
+const updateAccount = (state: AccountsState, account: Partial<Account>): AccountsState => {
+  const { account_id } = account;
+  if (!account_id) return state;
+  const stored = state.accounts[account_id];
+  const updated = { ...stored, ...account } as Account;
+  if (deepEqual(stored, updated)) return state;
+  return { ...state, accounts: { ...state.accounts, [account_id]: updated } };
+};
+
+const accounts = (
+  state: AccountsState = INITIAL_STATE,
+  action: AccountsAction | PeopleBulkUpdatedAction,
+): AccountsState => {
+  switch (action.type) {
+    case ACCOUNTS_LOAD_START:
+      return { ...state, loadState: 'LOADING' };
+    case ACCOUNTS_LOAD_FINISH:
+      return { accounts: action.accounts, loadState: 'LOADED' };
+    case ACCOUNTS_LOAD_FAILED:
+      return { accounts: {}, loadState: 'LOAD_FAILED' };
+    case ACCOUNTS_UPDATE:
+      return updateAccount(state, action.account);
+    case ACCOUNTS_DELETE: {
+      const { account_id } = action.account;
+      if (!account_id || !state.accounts[account_id]) return state;
+      return { ...state, accounts: omitOne(state.accounts, account_id) };
+    }
+    case PEOPLE_BULK_UPDATED:
+      return applyBulkUpdate(state, action);
+    default:
+      return state;
+  }
+};
+
+export default accounts;

@@ -1,0 +1,56 @@
+import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
+import type { LockLoggedTimeAction } from '../actions/lockLoggedTime/actionRecords';
+import {
+  FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE,
+  FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND,
+  FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
+  UPSERT_LOCK_LOGGED_TIME_CONFIG,
+  UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE,
+  UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
+} from '../actions/lockLoggedTime/actionTypes';
+
+export type LockLoggedTimeState = {
+  loaded: boolean;
+  /** Whether a save is under way. */
+  isUpdating: boolean;
+  /** Whether a save has ever succeeded. */
+  updateComplete: boolean;
+  config?: LoggedTimeLock;
+  /** Of the last load or save, when it failed. */
+  error?: unknown;
+};
+
+const DEFAULT_STATE: LockLoggedTimeState = {
+  loaded: false,
+  isUpdating: false,
+  updateComplete: false,
+};
+
+const lockLoggedTimeConfig = (
+  state: LockLoggedTimeState = DEFAULT_STATE,
+  action: LockLoggedTimeAction,
+): LockLoggedTimeState => {
+  switch (action.type) {
+    case FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS:
+      return { ...state, loaded: true, config: action.payload.config, error: undefined };
+    case FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE:
+    case FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND:
+      return { ...state, error: action.error };
+    case UPSERT_LOCK_LOGGED_TIME_CONFIG:
+      return { ...state, isUpdating: true };
+    case UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS:
+      return {
+        ...state,
+        isUpdating: false,
+        updateComplete: true,
+        config: action.payload.config,
+        error: undefined,
+      };
+    case UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE:
+      return { ...state, isUpdating: false, error: action.error };
+    default:
+      return state;
+  }
+};
+
+export default lockLoggedTimeConfig;

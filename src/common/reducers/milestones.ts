@@ -1,0 +1,109 @@
+import type { LoadState } from '@/libs/types/loadState';
+import type { Milestone } from '@/libs/types/milestone';
+import type {
+  BulkUpdatedMilestone,
+  MilestoneChange,
+  MilestonesAction,
+} from '../actions/milestones/actionRecords';
+import {
+  MILESTONES_BULK_UPDATE,
+  MILESTONES_CREATE_FINISH,
+  MILESTONES_LOAD_FAILED,
+  MILESTONES_LOAD_FINISH,
+  MILESTONES_LOAD_START,
+  MILESTONES_REMOVE_FAILED,
+  MILESTONES_REMOVE_START,
+  MILESTONES_UPDATE_FAILED,
+  MILESTONES_UPDATE_START,
+  PROJECT_MILESTONES_LOAD_FINISH,
+} from '../actions/milestones/actionTypes';
+import type {
+  ProjectDeletedAction,
+  ProjectsBulkDeletedAction,
+} from '../actions/projects/actionRecords';
+import { PROJECTS_BULK_DELETED, PROJECTS_DELETED } from '../actions/projects/actionTypes';
+import { keyBy } from '../lib/keyBy';
+import { omit } from '../lib/omit';
+import { getRecords, withRecords } from '../lib/recordMap';
+
+export type MilestonesState = {
+  milestones: Record<string, Milestone>;
+  loadState: LoadState;
+};
+
+type HandledAction = MilestonesAction | ProjectDeletedAction | ProjectsBulkDeletedAction;
+
+const DEFAULT_STATE: MilestonesState = { milestones: {}, loadState: 'UNLOADED' };
+
+/** What the schedule engine keeps on the stored records, and derives anew where it is missing. */
+const DERIVED_FIELDS = ['start_date', 'allInstances', '_allInstancesMemoKey'];
+
+const store = (state: MilestonesState, milestones: readonly Milestone[]): MilestonesState =>
+  milestones.length > 0
+    ? { ...state, milestones: withRecords(state.milestones, keyBy(milestones, 'milestone_id')) }
+    : state;
+
+const merge = (
+  state: MilestonesState,
+  change: MilestoneChange | undefined,
+  confirmed?: Pick<Milestone, 'replacesTempId'>,
+): MilestonesState => {
+  const milestone_id = change?.id || change?.milestone_id;
+  if (!milestone_id) return state;
+  const merged = { ...state.milestones[milestone_id], ...change, ...confirmed, milestone_id };
+  return store(state, [omit(merged, DERIVED_FIELDS) as Milestone]);
+};
+
+const keepOnly = (
+  state: MilestonesState,
+  isKept: (milestone: Milestone) => boolean,
+): MilestonesState => {
+  const all = getRecords(state.milestones);
+  const kept = all.filter(isKept);
+  return kept.length < all.length ? { ...state, milestones: keyBy(kept, 'milestone_id') } : state;
+};
+
+const removeOfProjects = (state: MilestonesState, ids: readonly (number | string)[]) => {
+  const projects = new Set(ids.map(String));
+  return keepOnly(state, ({ project_id }) => !projects.has(String(project_id)));
+};
+
+const fromBulkUpdate = ({ milestone_name, ...milestone }: BulkUpdatedMilestone): Milestone => ({
+  ...milestone,
+  name: milestone_name || milestone.name,
+  id: milestone.milestone_id,
+});
+
+export const milestones = (
+  state: MilestonesState = DEFAULT_STATE,
+  action: HandledAction,
+): MilestonesState => {
+  switch (action.type) {
+    case MILESTONES_LOAD_START:
+      return { ...state, loadState: 'LOADING' };
+    case MILESTONES_LOAD_FINISH:
+      return { milestones: keyBy(action.milestones, 'milestone_id'), loadState: 'LOADED' };
+    case MILESTONES_LOAD_FAILED:
+      return { milestones: {}, loadState: 'LOAD_FAILED' };
+    case PROJECT_MILESTONES_LOAD_FINISH:
+      return store(state, action.milestones);
+    case MILESTONES_CREATE_FINISH:
+      return merge(state, action.milestone, { replacesTempId: action.temporaryId });
+    case MILESTONES_UPDATE_START:
+    case MILESTONES_UPDATE_FAILED:
+    case MILESTONES_REMOVE_FAILED:
+      return merge(state, action.milestone);
+    case MILESTONES_REMOVE_START:
+      return keepOnly(state, ({ milestone_id }) => `${milestone_id}` !== `${action.milestoneId}`);
+    case MILESTONES_BULK_UPDATE:
+      return store(state, (action.result ?? []).map(fromBulkUpdate));
+    case PROJECTS_DELETED:
+      return removeOfProjects(state, [action.projectId]);
+    case PROJECTS_BULK_DELETED:
+      return removeOfProjects(state, action.ids ?? []);
+    default:
+      return state;
+  }
+};
+
+export default milestones;

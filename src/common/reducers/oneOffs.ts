@@ -1,0 +1,42 @@
+import type { LoadState } from '@/libs/types/loadState';
+import type { OneOff } from '@/libs/types/oneOff';
+import type { OneOffsAction } from '../actions/oneOffs/actionRecords';
+import {
+  ONEOFF_CREATED,
+  ONEOFF_DELETED,
+  ONEOFFS_LOAD_FAILED,
+  ONEOFFS_LOAD_FINISH,
+  ONEOFFS_LOAD_START,
+} from '../actions/oneOffs/actionTypes';
+import { omitOne } from '../lib/omit';
+import { withRecords } from '../lib/recordMap';
+
+export type OneOffsState = {
+  oneOffs: Readonly<Record<string, OneOff>>;
+  loadState: LoadState;
+};
+
+export const DEFAULT_STATE: OneOffsState = { oneOffs: {}, loadState: 'UNLOADED' };
+
+const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): OneOffsState => {
+  switch (action.type) {
+    case ONEOFFS_LOAD_START:
+      return { ...state, loadState: 'LOADING' };
+    case ONEOFFS_LOAD_FAILED:
+      return { ...state, loadState: 'LOAD_FAILED' };
+    case ONEOFFS_LOAD_FINISH: {
+      const kept = action.rebuild || action.shouldRefresh ? {} : state.oneOffs;
+      return { oneOffs: withRecords(kept, action.oneOffs), loadState: 'LOADED' };
+    }
+    case ONEOFF_CREATED: {
+      const { oneOff } = action;
+      return { ...state, oneOffs: withRecords(state.oneOffs, { [oneOff.oneoff_id]: oneOff }) };
+    }
+    case ONEOFF_DELETED:
+      return { ...state, oneOffs: omitOne(state.oneOffs, String(action.oneOff.oneoff_id)) };
+    default:
+      return state;
+  }
+};
+
+export default oneOffs;

@@ -1,0 +1,51 @@
+import type { Phase } from '@/libs/types/phase';
+import { keyBy } from '../../lib/keyBy';
+import { getRecords, withRecords } from '../../lib/recordMap';
+import type { PhasesState } from '../phases';
+
+type Id = number | string;
+
+export const storePhases = (state: PhasesState, phases: readonly Phase[]): PhasesState => {
+  const changed = phases.filter((phase) => state.phases[phase.phase_id] !== phase);
+  if (changed.length === 0) return state;
+  return { ...state, phases: withRecords(state.phases, keyBy(changed, 'phase_id')) };
+};
+
+/** The phase itself when it has all these values already. */
+const patch = (phase: Phase, fields: Partial<Phase>): Phase => {
+  const patched = { ...phase, ...fields };
+  const keys = Object.keys(fields) as (keyof Phase)[];
+  return keys.every((key) => phase[key] === patched[key]) ? phase : patched;
+};
+
+const isOfProjects = (ids: readonly Id[]) => {
+  const projects = new Set(ids.map(String));
+  return ({ project_id }: Phase) => projects.has(String(project_id));
+};
+
+export const patchPhasesOfProjects = (
+  state: PhasesState,
+  projectIds: readonly Id[],
+  fields: Partial<Phase>,
+): PhasesState => {
+  if (Object.keys(fields).length === 0) return state;
+  const phases = getRecords(state.phases).filter(isOfProjects(projectIds));
+  return storePhases(
+    state,
+    phases.map((phase) => patch(phase, fields)),
+  );
+};
+
+const removeWhere = (state: PhasesState, isRemoved: (phase: Phase) => boolean): PhasesState => {
+  const all = getRecords(state.phases);
+  const kept = all.filter((phase) => !isRemoved(phase));
+  return kept.length < all.length ? { ...state, phases: keyBy(kept, 'phase_id') } : state;
+};
+
+export const removePhases = (state: PhasesState, ids: readonly Id[]): PhasesState => {
+  const removed = new Set(ids.map(String));
+  return removeWhere(state, ({ phase_id }) => removed.has(String(phase_id)));
+};
+
+export const removePhasesOfProjects = (state: PhasesState, ids: readonly Id[]): PhasesState =>
+  removeWhere(state, isOfProjects(ids));

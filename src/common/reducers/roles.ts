@@ -1,0 +1,46 @@
+import {
+  ADD_ROLE_SUCCESS,
+  DELETE_ROLE_SUCCESS,
+  FETCH_ROLES,
+  FETCH_ROLES_FAILURE,
+  FETCH_ROLES_SUCCESS,
+  UPDATE_ROLE_SUCCESS,
+} from '@/libs/constants/roles';
+import type { LoadState } from '@/libs/types/loadState';
+import type { Role } from '@/libs/types/role';
+import type { RolesAction } from '../actions/roles/actionRecords';
+import { keyBy } from '../lib/keyBy';
+import { omitOne } from '../lib/omit';
+import { replaceRecords, storeRecords } from '../lib/storeRecords';
+
+export type RolesState = {
+  roles: Record<number, Role>;
+  loadState: LoadState;
+};
+
+const INITIAL_STATE: RolesState = { roles: {}, loadState: 'UNLOADED' };
+
+export const roles = (state: RolesState = INITIAL_STATE, action: RolesAction): RolesState => {
+  switch (action.type) {
+    case FETCH_ROLES:
+      return { ...state, loadState: 'LOADING' };
+    case FETCH_ROLES_FAILURE:
+      return { ...state, loadState: 'LOAD_FAILED' };
+    case FETCH_ROLES_SUCCESS: {
+      const loaded = keyBy(action.entities, 'id');
+      return { roles: replaceRecords(state.roles, loaded), loadState: 'LOADED' };
+    }
+    case ADD_ROLE_SUCCESS:
+    case UPDATE_ROLE_SUCCESS: {
+      const saved = keyBy([{ ...action.payload }], 'id');
+      return { roles: storeRecords(state.roles, saved), loadState: 'LOADED' };
+    }
+    case DELETE_ROLE_SUCCESS: {
+      const { id } = action;
+      if (!id || !state.roles[id]) return state;
+      return { ...state, roles: omitOne(state.roles, id) };
+    }
+    default:
+      return state;
+  }
+};

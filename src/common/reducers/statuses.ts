@@ -1,0 +1,64 @@
+import type { LoadState } from '@/libs/types/loadState';
+import type { Status } from '@/libs/types/status';
+import type { StatusesAction, StatusUpdatedAction } from '../actions/statuses/actionRecords';
+import {
+  STATUS_DELETED,
+  STATUS_UPDATED,
+  STATUSES_LOAD_FAILED,
+  STATUSES_LOAD_FINISH,
+  STATUSES_LOAD_START,
+} from '../actions/statuses/actionTypes';
+import { formatStatus } from '../lib/formatters';
+import { keyBy } from '../lib/keyBy';
+import { omit, omitOne } from '../lib/omit';
+import { withRecords } from '../lib/recordMap';
+
+type StatusesMap = Readonly<Record<string, Status>>;
+
+export type StatusesState = {
+  statuses: StatusesMap;
+  loadState: LoadState;
+};
+
+const DEFAULT_STATE: StatusesState = { statuses: {}, loadState: 'UNLOADED' };
+
+/** A status that is deleted and saved in one change stays. */
+const applyChange = (state: StatusesState, { response, item }: StatusUpdatedAction) => {
+  const deleted = response?.delete?.status ?? [];
+  const saved = (response?.status ?? [])
+    .filter(({ status_id }) => status_id)
+    .map(formatStatus)
+    .map((status) =>
+      item?.temporaryId ? { ...status, replacesTempId: item.temporaryId } : status,
+    );
+  if (deleted.length === 0 && saved.length === 0) return state;
+  const kept = omit(
+    state.statuses,
+    deleted.map(({ status_id }) => String(status_id)),
+  );
+  return { ...state, statuses: withRecords(kept, keyBy(saved, 'status_id')) };
+};
+
+const statuses = (state: StatusesState = DEFAULT_STATE, action: StatusesAction): StatusesState => {
+  switch (action.type) {
+    case STATUSES_LOAD_START:
+      return { ...state, loadState: 'LOADING' };
+    case STATUSES_LOAD_FAILED:
+      return { ...state, loadState: 'LOAD_FAILED' };
+    case STATUSES_LOAD_FINISH: {
+      const { statuses: loaded, rebuild, shouldRefresh } = action;
+      if (!Array.isArray(loaded) || (loaded.length === 0 && !rebuild)) return state;
+      const kept = rebuild || shouldRefresh ? {} : state.statuses;
+      const formatted = keyBy(loaded.map(formatStatus), 'status_id');
+      return { statuses: withRecords(kept, formatted), loadState: 'LOADED' };
+    }
+    case STATUS_UPDATED:
+      return applyChange(state, action);
+    case STATUS_DELETED:
+      return { ...state, statuses: omitOne(state.statuses, String(action.id)) };
+    default:
+      return state;
+  }
+};
+
+export default statuses;

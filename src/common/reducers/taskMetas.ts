@@ -1,0 +1,70 @@
+import type { LoadState } from '@/libs/types/loadState';
+import type { TaskMeta } from '@/libs/types/taskMeta';
+import type { TaskMetasAction } from '../actions/taskMetas/actionRecords';
+import {
+  TASK_META_LOAD_FAILED,
+  TASK_META_LOAD_FINISH,
+  TASK_META_LOAD_START,
+} from '../actions/taskMetas/actionTypes';
+import { DELETE_TASK_META_SUCCESS } from '../actions/tasks/actionTypes';
+
+export type TaskMetasState = {
+  /** The task names of each project that was asked for, in the service's order. */
+  taskMetas: Readonly<Record<number, readonly TaskMeta[]>>;
+  /** By project; none for one that was never asked for. */
+  loadState: Readonly<Record<number, Exclude<LoadState, 'UNLOADED'>>>;
+  /** A new set for each deletion. */
+  lastDeletedIds: ReadonlySet<number> | null;
+};
+
+type HandledAction =
+  | TaskMetasAction
+  | { type: typeof DELETE_TASK_META_SUCCESS; ids: readonly (number | string)[] };
+
+export const DEFAULT_STATE: TaskMetasState = {
+  taskMetas: {},
+  loadState: {},
+  lastDeletedIds: null,
+};
+
+const withLoadState = (
+  state: TaskMetasState,
+  projectId: number,
+  loadState: TaskMetasState['loadState'][number],
+): TaskMetasState => ({ ...state, loadState: { ...state.loadState, [projectId]: loadState } });
+
+const withoutDeleted = (
+  { taskMetas }: TaskMetasState,
+  deleted: ReadonlySet<number>,
+): TaskMetasState['taskMetas'] => {
+  const changed = Object.entries(taskMetas).flatMap(([projectId, list]) => {
+    const kept = list.filter(({ task_meta_id }) => !deleted.has(task_meta_id));
+    return kept.length < list.length ? [[projectId, kept]] : [];
+  });
+  return changed.length > 0 ? { ...taskMetas, ...Object.fromEntries(changed) } : taskMetas;
+};
+
+export const taskMetasReducer = (
+  state: TaskMetasState = DEFAULT_STATE,
+  action: HandledAction,
+): TaskMetasState => {
+  switch (action.type) {
+    case TASK_META_LOAD_START:
+      return withLoadState(state, action.projectId, 'LOADING');
+    case TASK_META_LOAD_FAILED:
+      return withLoadState(state, action.projectId, 'LOAD_FAILED');
+    case TASK_META_LOAD_FINISH: {
+      const { projectId, taskMetas } = action;
+      return {
+        ...withLoadState(state, projectId, 'LOADED'),
+        taskMetas: { ...state.taskMetas, [projectId]: taskMetas },
+      };
+    }
+    case DELETE_TASK_META_SUCCESS: {
+      const lastDeletedIds = new Set(action.ids.map(Number));
+      return { ...state, taskMetas: withoutDeleted(state, lastDeletedIds), lastDeletedIds };
+    }
+    default:
+      return state;
+  }
+};

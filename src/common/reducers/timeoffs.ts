@@ -1,0 +1,152 @@
+import type {
+  PeopleBulkDeletedAction,
+  PersonDeletedAction,
+  PersonUpdatedAction,
+} from '../actions/people/actionRecords';
+import { PEOPLE_BULK_DELETED, PEOPLE_DELETED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
+import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
+import {
+  INSERT_TASK_SUCCESS,
+  REPLACE_TASK_SUCCESS,
+  UPDATE_TASK,
+} from '../actions/tasks/actionTypes';
+import type {
+  PriorityUpdate,
+  TimeoffScheduleChangeAction,
+  TimeoffsAction,
+} from '../actions/timeoffs/actionRecords';
+import {
+  CREATE_TIMEOFF,
+  CREATE_TIMEOFF_FAILURE,
+  CREATE_TIMEOFF_SUCCESS,
+  DELETE_TIMEOFF_SUCCESS,
+  DELETE_TIMEOFF_TYPE_SUCCESS,
+  FETCH_TIMEOFFS,
+  FETCH_TIMEOFFS_FAILURE,
+  FETCH_TIMEOFFS_SUCCESS,
+  INSERT_TIMEOFF_SUCCESS,
+  REPLACE_TIMEOFF_SUCCESS,
+  UPDATE_TIMEOFF,
+  UPDATE_TIMEOFF_FAILURE,
+} from '../actions/timeoffs/actionTypes';
+import { formatTimeoff, formatTimeoffId } from '../lib/formatters';
+import { applyScheduleChange } from './timeoffs/applyScheduleChange';
+import { applyPriorities, applyUpdate, confirmCreated } from './timeoffs/editedTimeoffs';
+import { addSearchRows, mergeLoaded, type TimeoffSearchGroup } from './timeoffs/loadedTimeoffs';
+import { joinRegionHolidays, removePeople } from './timeoffs/timeoffPeople';
+import {
+  changeTimeoffs,
+  isFullTimeoff,
+  keepTimeoffs,
+  type TimeoffsMap,
+} from './timeoffs/timeoffRecords';
+
+export { formatTimeoffFieldsFromOptimisticUpdate } from './timeoffs/formatOptimisticUpdate';
+
+export type TimeoffsState = {
+  timeoffs: TimeoffsMap;
+  isLoading: boolean;
+  /** Whether any load has completed. */
+  fullyHydrated: boolean;
+  /** Of the last load that failed. */
+  timeoffError?: unknown;
+};
+
+/** Actions of other kinds of record that concern time off. */
+type ForeignAction =
+  | {
+      type: typeof SEARCH_CONTEXT_LOAD_FINISH;
+      context: { timeoffs?: TimeoffSearchGroup[] };
+      rebuild?: boolean;
+    }
+  | {
+      type: typeof UPDATE_TASK;
+      item?: { people_id?: number | null; priority_update?: PriorityUpdate };
+    }
+  | (Omit<TimeoffScheduleChangeAction, 'type'> & {
+      type: typeof INSERT_TASK_SUCCESS | typeof REPLACE_TASK_SUCCESS;
+    })
+  | PersonUpdatedAction
+  | PersonDeletedAction
+  | PeopleBulkDeletedAction;
+
+export const DEFAULT_STATE: TimeoffsState = {
+  timeoffs: {},
+  isLoading: false,
+  fullyHydrated: false,
+};
+
+const isSameId = (id: string | number, other: string | number) => String(id) === String(other);
+
+const changeMap = (map: TimeoffsMap, action: TimeoffsAction | ForeignAction): TimeoffsMap => {
+  switch (action.type) {
+    case SEARCH_CONTEXT_LOAD_FINISH:
+      return addSearchRows(action.rebuild ? {} : map, action.context.timeoffs ?? []);
+    case CREATE_TIMEOFF:
+      return changeTimeoffs(map, new Map([[action.item.createdTs, formatTimeoff(action.item)]]));
+    case CREATE_TIMEOFF_SUCCESS:
+      return confirmCreated(map, action);
+    case CREATE_TIMEOFF_FAILURE:
+      return changeTimeoffs(map, new Map([[action.item.createdTs, undefined]]));
+    case UPDATE_TIMEOFF:
+      return applyUpdate(map, action);
+    case UPDATE_TIMEOFF_FAILURE:
+      return changeTimeoffs(map, new Map([[formatTimeoffId(action.item), action.previous]]));
+    case DELETE_TIMEOFF_SUCCESS: {
+      const { timeoff_id } = action.item;
+      if (!timeoff_id) return map;
+      return changeTimeoffs(map, new Map([[formatTimeoffId({ timeoff_id }), undefined]]));
+    }
+    case INSERT_TIMEOFF_SUCCESS:
+    case REPLACE_TIMEOFF_SUCCESS:
+    case INSERT_TASK_SUCCESS:
+    case REPLACE_TASK_SUCCESS:
+      return applyScheduleChange(map, action.response, {
+        redrawShared: action.type !== REPLACE_TIMEOFF_SUCCESS || !!action.response?.timeoff?.length,
+        temporaryId: action.item?.temporaryId,
+      });
+    case UPDATE_TASK:
+      return applyPriorities(map, action.item?.people_id, action.item?.priority_update);
+    case PEOPLE_UPDATED:
+      return joinRegionHolidays(map, action);
+    case PEOPLE_DELETED:
+      return action.person.people_id ? removePeople(map, [action.person.people_id]) : map;
+    case PEOPLE_BULK_DELETED:
+      return removePeople(map, action.ids ?? []);
+    case DELETE_TIMEOFF_TYPE_SUCCESS: {
+      const { id } = action;
+      if (!id) return map;
+      return keepTimeoffs(
+        map,
+        (each) => !isFullTimeoff(each) || !isSameId(each.timeoff_type_id, id),
+      );
+    }
+    default:
+      return map;
+  }
+};
+
+const timeoffs = (
+  state: TimeoffsState = DEFAULT_STATE,
+  action: TimeoffsAction | ForeignAction,
+): TimeoffsState => {
+  switch (action.type) {
+    case FETCH_TIMEOFFS:
+      return { ...state, isLoading: true };
+    case FETCH_TIMEOFFS_SUCCESS:
+      return {
+        ...state,
+        timeoffs: mergeLoaded(state.timeoffs, action),
+        isLoading: false,
+        fullyHydrated: true,
+      };
+    case FETCH_TIMEOFFS_FAILURE:
+      return { ...state, timeoffError: action.error, isLoading: false };
+    default: {
+      const changed = changeMap(state.timeoffs, action);
+      return changed === state.timeoffs ? state : { ...state, timeoffs: changed };
+    }
+  }
+};
+
+export default timeoffs;

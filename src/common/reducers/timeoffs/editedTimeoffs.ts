@@ -1,0 +1,49 @@
+import type { StoredTimeoff } from '@/libs/types/timeoff';
+import type {
+  PriorityUpdate,
+  TimeoffCreatedAction,
+  TimeoffUpdateAction,
+} from '../../actions/timeoffs/actionRecords';
+import { formatTimeoff, formatTimeoffId } from '../../lib/formatters';
+import { formatTimeoffFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
+import { changeTimeoffs, isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+
+export const confirmCreated = (map: TimeoffsMap, { item }: TimeoffCreatedAction): TimeoffsMap => {
+  const created = { ...formatTimeoff(item), replacesTempId: item.createdTs };
+  const changes = new Map<string, StoredTimeoff | undefined>();
+  if (item.createdTs) changes.set(item.createdTs, undefined);
+  return changeTimeoffs(map, changes.set(String(item.timeoff_id), created));
+};
+
+export const applyUpdate = (
+  map: TimeoffsMap,
+  { item, isLiveUpdate }: TimeoffUpdateAction,
+): TimeoffsMap => {
+  if (!item) {
+    console.error('Trying to update timeoff without item');
+    return map;
+  }
+  const id = formatTimeoffId(item);
+  const format = isLiveUpdate ? formatTimeoff : formatTimeoffFieldsFromOptimisticUpdate;
+  const changes = new Map([[id, isLiveUpdate ? formatTimeoff(item, id) : format(item)]]);
+  for (const [otherId, priority] of Object.entries(item.priority_update?.timeoffs ?? {})) {
+    const other = changes.get(otherId) ?? map[otherId];
+    if (isFullTimeoff(other)) changes.set(otherId, { ...format(other), priority });
+  }
+  return changeTimeoffs(map, changes);
+};
+
+/** A task's new place moves the other items of its person. */
+export const applyPriorities = (
+  map: TimeoffsMap,
+  personId: number | null | undefined,
+  { timeoffs = {} }: PriorityUpdate = {},
+): TimeoffsMap => {
+  if (!personId) return map;
+  const changed = Object.entries(timeoffs).flatMap(([id, priority]) => {
+    const timeoff = map[id];
+    if (!isFullTimeoff(timeoff)) return [];
+    return [{ ...timeoff, priority_info: { ...timeoff.priority_info, [personId]: priority } }];
+  });
+  return putTimeoffs(map, changed);
+};

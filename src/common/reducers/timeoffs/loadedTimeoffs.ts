@@ -1,0 +1,42 @@
+import type { RawTimeoff, TimeoffSearchRow } from '@/libs/types/timeoff';
+import type { TimeoffsLoadedAction } from '../../actions/timeoffs/actionRecords';
+import { formatTimeoff } from '../../lib/formatters';
+import { withRecords } from '../../lib/recordMap';
+import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+
+/** The time off of each type's name, with its people, as the search knows it. */
+export type TimeoffSearchGroup = { val: string; ids: Record<string, { peopleIds: number[] }> };
+
+export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
+  const map = action.shouldRefresh ? {} : stored;
+  if (action.skipFormatting) {
+    return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
+  }
+  const isWanted = ({ timeoff_id }: RawTimeoff) => {
+    const known = map[timeoff_id];
+    return action.rebuild || !isFullTimeoff(known) || !known.start_date;
+  };
+  return putTimeoffs(
+    map,
+    action.items.filter(isWanted).map((raw) => formatTimeoff(raw)),
+  );
+};
+
+export const addSearchRows = (
+  map: TimeoffsMap,
+  groups: readonly TimeoffSearchGroup[],
+): TimeoffsMap => {
+  const rows = groups.flatMap(({ val, ids }) =>
+    Object.entries(ids)
+      .filter(([id]) => !map[id])
+      .map(
+        ([id, { peopleIds }]): TimeoffSearchRow => ({
+          data_type: 'search',
+          timeoff_id: Number(id),
+          timeoff_type_name: val,
+          people_ids: peopleIds,
+        }),
+      ),
+  );
+  return putTimeoffs(map, rows);
+};

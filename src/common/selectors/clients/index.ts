@@ -1,0 +1,1 @@
+export { getClients, getClientsMap } from './clientsSlice';

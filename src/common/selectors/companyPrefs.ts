@@ -1,0 +1,8 @@
+import type { ReduxState } from '../store/reduxState';
+
+type CompanyPrefsPart = Pick<ReduxState, 'companyPrefs'>;
+
+export const getCompanyPrefs = (state: CompanyPrefsPart) => state.companyPrefs;
+
+export const selectCompanyHostName = (state: CompanyPrefsPart) =>
+  state.companyPrefs.company_hostname;

@@ -1,0 +1,2 @@
+export { getHolidays, getHolidaysMap, getHolidaysRawList } from './holidays';
+export { getTeamCapacityHighlights } from './teamCapacityHighlights';

@@ -1,0 +1,42 @@
+import { createSelector } from 'reselect';
+import type {
+  LoggedTime,
+  LoggedTimeDeletePlaceholder,
+  LoggedTimeSearchRow,
+  StoredLoggedTime,
+} from '@/libs/types/loggedTime';
+import { getRecords } from '../lib/recordMap';
+import type { ReduxState } from '../store/reduxState';
+
+type State = Pick<ReduxState, 'loggedTimes'>;
+type MaybeEntry = StoredLoggedTime | null | undefined;
+
+export const isFullLoggedTime = (entry: MaybeEntry): entry is LoggedTime =>
+  entry?.data_type === 'full';
+
+export const isSearchLoggedTime = (entry: MaybeEntry): entry is LoggedTimeSearchRow =>
+  entry?.data_type === 'search';
+
+export const isLoggedTimeDeletePlaceholder = (
+  entry: MaybeEntry,
+): entry is LoggedTimeDeletePlaceholder => entry?.data_type === 'delete_placeholder';
+
+/** Search rows and deletion placeholders included. */
+export const getLoggedTimesRawMap = (state: State) => state.loggedTimes.loggedTimes;
+
+/** By date, of whichever person was asked for last. */
+export const getLoggedHours = (state: State) => state.loggedTimes.loggedHours;
+
+export const getLoggedTime = (state: State, loggedTimeId: string): LoggedTime | undefined => {
+  const entry = getLoggedTimesRawMap(state)[loggedTimeId];
+  return isFullLoggedTime(entry) ? entry : undefined;
+};
+
+/** Search rows and deletion placeholders included. */
+export const getLoggedTimesListRaw = createSelector([getLoggedTimesRawMap], (loggedTimes) =>
+  getRecords(loggedTimes),
+);
+
+export const getFullLoggedTimesList = createSelector([getLoggedTimesListRaw], (loggedTimes) =>
+  loggedTimes.filter(isFullLoggedTime),
+);

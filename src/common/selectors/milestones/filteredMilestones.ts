@@ -1,0 +1,54 @@
+import { createSelector } from 'reselect';
+import type { Milestone } from '@/libs/types/milestone';
+import { ProjectStatus } from '@/libs/types/project';
+import { keyBy } from '../../lib/keyBy';
+import { getSearchFilteredProjectsIds } from '../../search/selectors/projects';
+import type { ReduxState } from '../../store/reduxState';
+import { getIsProjectPlanView } from '../appInfo/scheduleView';
+import { createSelectorWithShallowEqualSetResultCheck } from '../lib/createSelectorWithShallowEqualSetResultCheck';
+import { getMilestones, getMilestonesMap } from './milestones';
+
+// The search reads the store's selectors, so its own is looked up at each call.
+const selectProjectsIds = (state: ReduxState): ReadonlySet<number> =>
+  getSearchFilteredProjectsIds(state);
+
+/** Of the projects that pass the search; those of draft projects only in the project plan. */
+export const selectProjectFilteredMilestonesIds = createSelectorWithShallowEqualSetResultCheck(
+  [
+    getMilestones,
+    selectProjectsIds,
+    (state: ReduxState) => state.projects.projects,
+    getIsProjectPlanView,
+  ],
+  (milestones, filteredProjects, projects, withDrafts) => {
+    const ids = new Set<number>();
+    for (const { milestone_id, project_id } of milestones) {
+      if (!filteredProjects.has(project_id)) continue;
+      if (projects[project_id]?.status === ProjectStatus.Draft && !withDrafts) continue;
+      ids.add(milestone_id);
+    }
+    return ids;
+  },
+);
+
+export const selectProjectFilteredMilestones = createSelector(
+  [selectProjectFilteredMilestonesIds, getMilestonesMap],
+  (ids, milestones) => [...ids].flatMap((id) => milestones[id] ?? []),
+);
+
+export const selectSearchFilteredMilestonesMap = createSelector(
+  [selectProjectFilteredMilestones],
+  (milestones) => keyBy(milestones, 'milestone_id'),
+);
+
+export const selectMilestonesGroupedByProjectId = createSelector(
+  [selectProjectFilteredMilestones],
+  (milestones) => {
+    const byProject: Record<number, Milestone[]> = {};
+    for (const milestone of milestones) {
+      byProject[milestone.project_id] ??= [];
+      byProject[milestone.project_id]?.push(milestone);
+    }
+    return byProject;
+  },
+);

@@ -1,0 +1,13 @@
+export {
+  selectMilestonesGroupedByProjectId,
+  selectProjectFilteredMilestones,
+  selectProjectFilteredMilestonesIds,
+  selectSearchFilteredMilestonesMap,
+} from './filteredMilestones';
+export {
+  getAllMilestonesByProjectId,
+  getMilestones,
+  getMilestonesByPhaseId,
+  getMilestonesMap,
+  getProjectMilestonesByProjectId,
+} from './milestones';

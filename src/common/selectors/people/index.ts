@@ -1,0 +1,42 @@
+export { getDepartments, getParentDepartments, getSubdepartments } from '../departments';
+export {
+  getDepartmentFilteredActivePeople,
+  getLoggableSearchFilteredActivePeople,
+  getSearchFilteredActivePeople,
+  getSearchFilteredActivePeopleMap,
+  getSearchFilteredActivePeopleWithEmailMap,
+} from './filteredPeople';
+export { getProjectIdsForPerson } from './getProjectIdsForPerson';
+export {
+  getDepartmentManagersByPeopleId,
+  getDirectManagedPeopleByAccountId,
+  getDirectManagersByPeopleId,
+  getManagedPeopleIdByAccountId,
+  getManagerAndAdminAccounts,
+  getManagersByPeopleId,
+  isActiveAndNotSelf,
+} from './managers';
+export { getAccurateNameByAccountId, getPeopleWithAccount } from './mentions';
+export {
+  getAccessOptions,
+  getDepartmentOptions,
+  getJobTitleOptions,
+  getMemberViewRightsOptions,
+  getPeopleTagOptions,
+  getPersonTypeOptions,
+  getProjectManagerViewRightsOptions,
+} from './options';
+export {
+  getDepartmentForPerson,
+  getPeople,
+  getPeopleByAccountId,
+  getPeopleMap,
+} from './people';
+export {
+  getAccounts,
+  getActivePeopleWithEmailMap,
+  getHavePeopleBeenLoaded,
+  getHavePeopleWithContextBeenLoaded,
+  getPeopleByDepartment,
+  getPeopleMapRaw,
+} from './peopleSlice';

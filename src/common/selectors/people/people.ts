@@ -1,0 +1,101 @@
+import { createSelector } from 'reselect';
+import type { Department } from '@/libs/types/department';
+import type { OneOff } from '@/libs/types/oneOff';
+import type { EnrichedPerson, Person, PersonDepartment, PersonRole } from '@/libs/types/person';
+import type { Role } from '@/libs/types/role';
+import { filterAndKeyBy, keyBy } from '../../lib/keyBy';
+import { personEditable } from '../../lib/rights';
+import { getUser } from '../currentUser/getUser';
+import { getDepartments } from '../departments';
+import { getOneOffDays } from '../oneOffs';
+import { getRoles } from '../roles';
+import { getProjectIdsForPerson } from './getProjectIdsForPerson';
+import { getAccounts, getPeopleListRaw } from './peopleSlice';
+
+type WithDepartment = Pick<Person, 'department_id'> & { department?: PersonDepartment | null };
+
+export const getDepartmentForPerson = (
+  { department_id, department }: WithDepartment,
+  departments: Record<number, Department>,
+): PersonDepartment | null => {
+  const known = department_id ? departments[department_id] : undefined;
+  return department_id && known ? { department_id, name: known.name } : (department ?? null);
+};
+
+export const getRoleForPerson = (
+  { role_id }: Pick<Person, 'role_id'>,
+  roles: Record<number, Role>,
+): PersonRole | null => {
+  const role = role_id ? roles[role_id] : undefined;
+  if (!role_id || !role) return null;
+  return { role_id, name: role.name, default_hourly_rate: role.default_hourly_rate };
+};
+
+const selectOneOffsByPerson = createSelector([getOneOffDays], (oneOffs) => {
+  const byPerson: Record<number, OneOff[]> = {};
+  for (const oneOff of oneOffs) {
+    byPerson[oneOff.people_id] ??= [];
+    byPerson[oneOff.people_id]?.push(oneOff);
+  }
+  return byPerson;
+});
+
+const enrichedPeople = new WeakMap<Person, { sources: unknown[]; enriched: EnrichedPerson }>();
+
+/** Everybody, with all that the store knows about them; whom no change concerns stays the same. */
+export const getPeople = createSelector(
+  [
+    getPeopleListRaw,
+    getUser,
+    getProjectIdsForPerson,
+    selectOneOffsByPerson,
+    getDepartments,
+    getAccounts,
+    getRoles,
+  ],
+  (people, user, projectIdsByPerson, oneOffs, departments, accounts, roles) => {
+    const enrich = (person: Person): EnrichedPerson => {
+      const { people_id, department_id, account_id, role_id } = person;
+      const projectIds = projectIdsByPerson[people_id];
+      const oneOffDays = oneOffs[people_id];
+      const department = departments[department_id || 0];
+      const account = accounts[account_id || 0];
+      const sources = [user, projectIds, oneOffDays, department, account, roles[role_id || 0]];
+      const known = enrichedPeople.get(person);
+      if (known?.sources.every((source, index) => source === sources[index])) return known.enriched;
+
+      const fields = {
+        ...person,
+        project_ids: projectIds?.project_ids ?? [],
+        active_project_ids: projectIds?.active_project_ids ?? [],
+        oneOffDays: oneOffDays ?? [],
+        department: getDepartmentForPerson(person, departments),
+        role: getRoleForPerson(person, roles),
+        department_id: department_id || 0,
+        work_days_hours: person.work_days_hours_history?.[0]?.[1] ?? person.work_days_hours,
+        ...(account_id && { account }),
+      };
+      const enriched = Object.assign(fields, { canEdit: personEditable(fields, user) });
+      enrichedPeople.set(person, { sources, enriched });
+      return enriched;
+    };
+    return people.map(enrich);
+  },
+);
+
+export const getPeopleMap = createSelector([getPeople], (people) => keyBy(people, 'people_id'));
+
+export const getPeopleByAccountId = createSelector([getPeople], (people) =>
+  filterAndKeyBy(people, 'account_id', ({ account_id }) => Boolean(account_id)),
+);
+
+/** People without a role stand under the empty text. */
+export const getPeopleByRoleId = createSelector([getPeople], (people) => {
+  const byRole: Record<string, EnrichedPerson[]> = {};
+  for (const person of people) {
+    const key = person.role_id || '';
+    byRole[key] ??= [];
+    byRole[key].push(person);
+  }
+  return byRole;
+});

@@ -1,0 +1,15 @@
+import type { DatesManager } from '@/libs/dates/DatesManager';
+import { getWeekDay } from '@/libs/dates/getWeekDay';
+import type { DateText } from '@/libs/types/dateText';
+import {
+  getTimeBasedWorkHours,
+  type WorkHoursPattern,
+} from '../../dunavo/util/getTimeBasedWorkHours';
+
+/** The hours that the person is contracted to work on the day; fails when no week's hours are known. */
+export const getWorkHours = (
+  dates: DatesManager,
+  user: WorkHoursPattern,
+  person: WorkHoursPattern,
+  date: DateText,
+): number | undefined => getTimeBasedWorkHours(date, person, user)[getWeekDay(dates, date)];

@@ -1,0 +1,30 @@
+import { createSelector } from 'reselect';
+import type { Tag } from '@/libs/types/tag';
+import { keyBy } from '../../lib/keyBy';
+import type { ReduxState } from '../../store/reduxState';
+import { isPeopleTag, isProjectTag } from './tagForm';
+
+type TagsPart = Pick<ReduxState, 'tags'>;
+
+const { compare: collate } = new Intl.Collator();
+
+export const getTags = (state: TagsPart) => state.tags.tags;
+
+export const getTagsLoaded = (state: TagsPart): boolean => state.tags.loadState === 'LOADED';
+
+export const getTagsList = createSelector([getTags], (tags) => Object.values(tags));
+
+export const getProjectTags = createSelector([getTagsList], (tags) => tags.filter(isProjectTag));
+
+export const getPeopleTags = createSelector([getTagsList], (tags) => tags.filter(isPeopleTag));
+
+const compareNames = (a: Tag, b: Tag) => collate(a.name.toLowerCase(), b.name.toLowerCase());
+
+/** The project tags by name. */
+export const getSortedTagsList = createSelector([getProjectTags], (tags) =>
+  tags.toSorted(compareNames),
+);
+
+export const getProjectTagByLabel = createSelector([getProjectTags], (tags) => keyBy(tags, 'name'));
+
+export const getPeopleTagByLabel = createSelector([getPeopleTags], (tags) => keyBy(tags, 'name'));

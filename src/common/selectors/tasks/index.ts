@@ -1,0 +1,1 @@
+export { getFullTasksList, getFullTasksMap, getIsScheduleLoading, getTasksMap } from './tasks';

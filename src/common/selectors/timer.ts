@@ -1,0 +1,71 @@
+import { createSelector } from 'reselect';
+import type { Timer } from '@/libs/types/timer';
+import type { ReduxState } from '../store/reduxState';
+import { createTimerJoin } from './timer/createTimerJoin';
+
+export type { TimerWithLoggedTime } from './timer/createTimerJoin';
+
+type State = Pick<ReduxState, 'timer'>;
+type AccountState = State & Pick<ReduxState, 'currentUser'>;
+
+const NO_TIMERS: readonly Timer[] = [];
+
+const getId = (_state: State, id: string) => id;
+
+export const getTimers = (state: State): readonly Timer[] => state.timer?.timers ?? NO_TIMERS;
+
+/** The stored record, so that another record means another timer or a change of this one. */
+export const getActiveTimer = createSelector(
+  [getTimers, ({ currentUser }: AccountState) => currentUser.account_id],
+  (timers, accountId) =>
+    timers.find(({ active, external_meta }) => active && external_meta?.account_id === accountId),
+);
+
+export const getLoggedTimeActiveTimer = (
+  state: AccountState,
+  loggedTimeId: string,
+): Timer | null => {
+  const timer = getActiveTimer(state);
+  return timer?.external_meta?.id === loggedTimeId ? timer : null;
+};
+
+/** Each timer with the entry that it books to. */
+export const getTimersWithExternalMeta = createSelector(
+  [getTimers, (state: Pick<ReduxState, 'loggedTimes'>) => state.loggedTimes.loggedTimes],
+  createTimerJoin(),
+);
+
+export const getTimersWithExternalMetaMap = createSelector([getTimersWithExternalMeta], (timers) =>
+  Object.fromEntries(timers.map((timer) => [timer._id, timer])),
+);
+
+export const getTimersMap = createSelector(
+  [getTimers],
+  (timers): Record<string, Timer> =>
+    Object.fromEntries(timers.filter(({ _id }) => _id).map((timer) => [timer._id, timer])),
+);
+
+export const getTimerById = createSelector([getTimers, getId], (timers, id) =>
+  timers.find(({ _id }) => _id === id),
+);
+
+/** Whether any timer, running or finished, books to the entry. */
+export const getLoggedTimeHasTimers = createSelector(
+  [getTimers, getId],
+  (timers, loggedTimeId) =>
+    Boolean(loggedTimeId) &&
+    timers.some(({ deleted, external_meta }) => !deleted && external_meta?.id === loggedTimeId),
+);
+
+/** The entry's finished timers, latest first when sorted. */
+export const getTimersByLoggedTime = createSelector(
+  [getTimers, getId, (_state: State, _id: string, sorted = false) => sorted],
+  (timers, loggedTimeId, sorted) => {
+    const finished = timers.filter(
+      ({ active, external_meta }) => !active && external_meta?.id === loggedTimeId,
+    );
+    return sorted ? finished.sort((a, b) => b.start_timestamp - a.start_timestamp) : finished;
+  },
+);
+
+export const getTimerWarning = (state: State) => state.timer.warning;
