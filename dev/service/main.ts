@@ -6,6 +6,11 @@ const { localOrigin } = pageSettings(process.env);
 const { origin } = await startService({ port: Number(new URL(localOrigin).port) });
 
 const people = SIGN_INS.map(({ email, description }) => `  ${email.padEnd(28)}${description}`);
-console.log(`The service listens on ${origin}. Sign in with the password "${PASSWORD}" as`);
-console.log(people.join('\n'));
-console.log(`It fails, waits and pushes on request: curl ${origin}/dev/ names the switches.`);
+// One write, so that nothing that starts beside it comes in between.
+console.log(
+  [
+    `The service listens on ${origin}. Sign in with the password "${PASSWORD}" as`,
+    ...people,
+    `It fails, waits and pushes on request: curl ${origin}/dev/ names the switches.`,
+  ].join('\n'),
+);

@@ -17,7 +17,7 @@ export type SignedInCall = Call & {
 
 export type SignedInRoute = Route<SignedInCall>;
 
-type Service = { live: LiveChannel; newId: () => number };
+type Service = { live: Pick<LiveChannel, 'push'>; newId: () => number };
 
 export const signIn = (
   call: Call,

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -14,6 +14,8 @@ import { getTimeframes, useGetTimeframes } from './timeframes';
 beforeAll(() => {
   initializeTestConfig();
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  // Else the hook hears of an answer some time after the query has it.
+  notifyManager.setScheduler((notify) => notify());
 });
 
 type HostProps = { useHook: () => unknown; answers: unknown[] };

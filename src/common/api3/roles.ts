@@ -6,7 +6,8 @@ const records = recordOperations<Role>('roles');
 
 export const roles = {
   getRole: records.get,
-  getRoles: () => fetchAllPages<Role>('roles', {}),
+  getRoles: ({ query = {} }: { query?: Record<string, string> } = {}) =>
+    fetchAllPages<Role>('roles', query),
   createRole: records.create,
   updateRole: records.update,
   deleteRole: records.delete,

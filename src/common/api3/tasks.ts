@@ -15,7 +15,8 @@ type TaskOperations = {
   updateTaskMeta: (fields: Partial<RawTaskMeta>, id: TaskMetaId) => Promise<RawTaskMeta>;
   deleteTaskMeta: (id: TaskMetaId) => Promise<unknown>;
   bulkDeleteTaskMeta: (ids: TaskMetaId[]) => Promise<unknown>;
-  mergeTaskMeta: (merge: object) => Promise<unknown>;
+  /** Answers with the name that remains. */
+  mergeTaskMeta: (merge: object) => Promise<RawTaskMeta>;
 };
 
 /** The task names that a project's tasks and logged time share. */

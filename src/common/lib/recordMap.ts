@@ -1,49 +1,68 @@
 import { fastDictionary } from './fast-object-spread';
 
-// Listing a big map's keys costs as much as copying it, so both share one list.
-const keysOfMaps = new WeakMap<object, readonly string[]>();
+/** A map's keys and records in the map's order, and where each key stands. */
+type Listing<Value> = {
+  keys: readonly string[];
+  records: readonly Value[];
+  /** Shared with later versions of the map, so it may hold further keys behind its own. */
+  places: Map<string, number>;
+};
 
-const getKeys = (map: object): readonly string[] => {
-  const known = keysOfMaps.get(map);
-  if (known) return known;
+// Listing a big map costs several times as much as copying it, so each version hands its on.
+const listings = new WeakMap<object, Listing<unknown>>();
+
+const getPlaces = (keys: readonly string[]) => new Map(keys.map((key, place) => [key, place]));
+
+const getListing = <Value>(map: Readonly<Record<string, Value>>): Listing<Value> => {
+  const known = listings.get(map);
+  if (known) return known as Listing<Value>;
   const keys = Object.keys(map);
-  keysOfMaps.set(map, keys);
-  return keys;
+  const records = keys.map((key) => map[key] as Value);
+  const listing = { keys, records, places: getPlaces(keys) };
+  listings.set(map, listing);
+  return listing;
 };
 
 /** Whether a new key stands last in the map: whole numbers stand first, in ascending order. */
 const standsLast = (key: string, keys: readonly string[]) =>
   Number.isNaN(Number(key)) || keys.length === 0 || Number(keys.at(-1)) < Number(key);
 
-/** The records in the map's order. The map may not gain or lose keys afterwards. */
-export const getRecords = <Value>(map: Readonly<Record<string, Value>>): Value[] =>
-  getKeys(map).map((key) => map[key] as Value);
-
-const without = (keys: readonly string[], removed: readonly string[]) => {
-  if (removed.length === 0) return keys;
-  const gone = new Set(removed);
-  return keys.filter((key) => !gone.has(key));
-};
+/** The records in the map's order. The map may not be changed in place afterwards. */
+export const getRecords = <Value>(map: Readonly<Record<string, Value>>): readonly Value[] =>
+  getListing(map).records;
 
 /**
- * A new map in which the changed records take their places and the removed keys are gone; much
- * faster than spreading a map of many thousand records. Neither map may gain or lose keys afterwards.
+ * A new map in which the changed records take their places: many times as fast as spreading a map
+ * of thousands of records. Neither map may be changed in place afterwards.
  */
 export const withRecords = <Value>(
   map: Readonly<Record<string, Value>>,
   changed: Readonly<Record<string, Value>>,
-  removed: readonly string[] = [],
 ): Record<string, Value> => {
-  const keys = without(getKeys(map), removed);
+  const { keys, records, places } = getListing(map);
   const next = fastDictionary<Value>();
-  for (const key of keys) next[key] = map[key] as Value;
+  for (let place = 0; place < keys.length; place += 1) {
+    next[keys[place] as string] = records[place] as Value;
+  }
 
+  const nextRecords = [...records];
   const added: string[] = [];
   for (const [key, value] of Object.entries(changed)) {
-    if (!(key in next)) added.push(key);
     next[key] = value;
+    const place = places.get(key) ?? keys.length;
+    if (place < keys.length) nextRecords[place] = value;
+    else added.push(key);
   }
-  if (added.length === 0) keysOfMaps.set(next, keys);
-  else if (added.every((key) => standsLast(key, keys))) keysOfMaps.set(next, [...keys, ...added]);
+  if (added.length === 0) {
+    listings.set(next, { keys, records: nextRecords, places });
+  } else if (added.every((key) => standsLast(key, keys))) {
+    // Another version has grown from the same map already.
+    const nextPlaces = places.size > keys.length ? getPlaces(keys) : places;
+    for (const key of added) {
+      nextPlaces.set(key, nextRecords.length);
+      nextRecords.push(next[key] as Value);
+    }
+    listings.set(next, { keys: [...keys, ...added], records: nextRecords, places: nextPlaces });
+  }
   return next;
 };

@@ -18,8 +18,7 @@ export type TaskMetasState = {
 };
 
 type HandledAction =
-  | TaskMetasAction
-  | { type: typeof DELETE_TASK_META_SUCCESS; ids: readonly (number | string)[] };
+  TaskMetasAction | { type: typeof DELETE_TASK_META_SUCCESS; ids: readonly (number | string)[] };
 
 export const DEFAULT_STATE: TaskMetasState = {
   taskMetas: {},

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { RawTimeoff, Timeoff } from '@/libs/types/timeoff';
+import type { PersonUpdatedAction } from '../actions/people/actionRecords';
 import { PEOPLE_BULK_DELETED, PEOPLE_DELETED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
 import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
 import { REPLACE_TASK_SUCCESS, UPDATE_TASK } from '../actions/tasks/actionTypes';

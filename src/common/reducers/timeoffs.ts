@@ -5,16 +5,13 @@ import type {
 } from '../actions/people/actionRecords';
 import { PEOPLE_BULK_DELETED, PEOPLE_DELETED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
 import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
+import type { TaskScheduleChangeAction } from '../actions/tasks/actionRecords';
 import {
   INSERT_TASK_SUCCESS,
   REPLACE_TASK_SUCCESS,
   UPDATE_TASK,
 } from '../actions/tasks/actionTypes';
-import type {
-  PriorityUpdate,
-  TimeoffScheduleChangeAction,
-  TimeoffsAction,
-} from '../actions/timeoffs/actionRecords';
+import type { PriorityUpdate, TimeoffsAction } from '../actions/timeoffs/actionRecords';
 import {
   CREATE_TIMEOFF,
   CREATE_TIMEOFF_FAILURE,
@@ -63,9 +60,7 @@ type ForeignAction =
       type: typeof UPDATE_TASK;
       item?: { people_id?: number | null; priority_update?: PriorityUpdate };
     }
-  | (Omit<TimeoffScheduleChangeAction, 'type'> & {
-      type: typeof INSERT_TASK_SUCCESS | typeof REPLACE_TASK_SUCCESS;
-    })
+  | TaskScheduleChangeAction
   | PersonUpdatedAction
   | PersonDeletedAction
   | PeopleBulkDeletedAction;

@@ -57,10 +57,7 @@ const actionFunctions = <State>(): Middleware<unknown, State> => {
   };
 };
 
-const promiseOfRecord: Middleware = () => (next) => (action) => {
-  next(action);
-  return Promise.resolve(action);
-};
+const promiseOfRecord: Middleware = () => (next) => (action) => Promise.resolve(next(action));
 
 /** Builds a store over the slices and publishes it for the modules below the store. */
 export const createReduxStore = <State extends object>(

@@ -76,7 +76,7 @@ export type MergedUser = Omit<CompanyPreferences, MergedField> &
     hide_non_wk_days: number;
     sso_required?: string | null;
     timeoff_approvals: boolean;
-    timezone?: string;
+    timezone?: string | null;
     work_days_hours?: WorkDaysHours;
     /** The company's id and the account's, joined by "-". */
     appcid: string;

@@ -38,7 +38,8 @@ type SharedProject = {
 
 export type Project = SharedProject & {
   project_name: string;
-  active: boolean;
+  /** 1 or 0 after a bulk update. */
+  active: boolean | Flag;
   /** The account id of the project's owner. */
   project_manager: number;
   description?: string | null;
@@ -60,6 +61,22 @@ export type Project = SharedProject & {
   tentative?: boolean;
   non_billable?: boolean;
   client_name?: string;
+  /** Present only where it takes the place of what the user's rights say. */
+  canEdit?: boolean | null;
+};
+
+/** A project with all that the store knows about it. */
+export type EnrichedProject = Project & {
+  canEdit: boolean;
+  /** "No Client" for a project without one. */
+  client_name: string;
+  /** With the client's name behind it. */
+  long_name: string;
+  canSeeBudget: boolean;
+  people_rates: PeopleRates;
+  isMoneyBudgetType: boolean;
+  /** The team and the teams of all phases. */
+  all_people_ids: number[];
 };
 
 /** A project as the service sends it; the list of all projects leaves out what is optional. */

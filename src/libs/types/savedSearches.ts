@@ -5,8 +5,8 @@ export type SavedSearchFilter = {
   operator?: string;
 };
 
-/** By name. Searches that were saved long ago are maps from a filter's type to its values. */
-export type SavedSearches = Record<
-  string,
-  (SavedSearchFilter | Record<string, string | string[]>)[]
->;
+/** How searches were saved long ago: a filter's type to its values, each with its operator. */
+export type LegacySavedSearch = Record<string, string | string[]>;
+
+/** By name. */
+export type SavedSearches = Record<string, SavedSearchFilter[] | LegacySavedSearch>;

@@ -3,23 +3,17 @@ import type { Task } from './task';
 /** What a save of a task sends; either `task_meta_id` or `name` says what the task is. */
 export type TaskRequest = Pick<
   Task,
-  | 'project_id'
-  | 'phase_id'
-  | 'start_date'
-  | 'end_date'
-  | 'hours'
-  | 'people_ids'
-  | 'status'
-  | 'priority_info'
-  | 'repeat_state'
-  | 'root_task_id'
-  | 'parent_task_id'
-  | 'allocation_type'
+  'project_id' | 'start_date' | 'end_date' | 'hours' | 'status' | 'priority_info' | 'repeat_state'
 > &
   Partial<
     Pick<
       Task,
       | 'task_id'
+      | 'phase_id'
+      | 'people_ids'
+      | 'root_task_id'
+      | 'parent_task_id'
+      | 'allocation_type'
       | 'integration_status'
       | 'billable'
       | 'task_meta_id'

@@ -1,9 +1,11 @@
 import type { DateText } from './dateText';
 import type { Flag } from './flag';
 import type { NotesMeta } from './notesMeta';
+import type { EnrichedPerson } from './person';
 import type { RepeatState } from './repeatState';
 import type { PriorityInfo } from './task';
 import type { TimeoffStatus } from './timeoffStatus';
+import type { TimeoffType } from './timeoffType';
 
 type SharedTimeoff = {
   timeoff_type_id: number;
@@ -56,6 +58,16 @@ export type TimeoffSearchRow = {
 };
 
 export type StoredTimeoff = Timeoff | TimeoffSearchRow;
+
+/** With what the store knows of its people and its type. */
+export type EnrichedTimeoff = Timeoff & {
+  isTimeoff: true;
+  /** In the order of `people_ids`; nothing for somebody unknown. */
+  peopleItems: (EnrichedPerson | undefined)[];
+  /** The first of them. */
+  people: EnrichedPerson | undefined;
+  timeoffType: Partial<TimeoffType> & { oneOffDays: never[] };
+};
 
 /** A time off as the service sends it. */
 export type RawTimeoff = SharedTimeoff & {

@@ -57,7 +57,7 @@ export type LoggedTimeBulkCreatedUndoAction = {
 
 export type LoggedTimeLoadFinishAction = {
   type: typeof LOGGED_TIME_LOAD_FINISH;
-  loggedTimes: RawLoggedTime[];
+  loggedTimes: readonly RawLoggedTime[];
   /** What was loaded, to be noted as such. */
   fetchKey?: string;
   rebuild?: boolean;

@@ -18,9 +18,9 @@ import {
   STATUSES_LOAD_FINISH,
   STATUSES_LOAD_START,
 } from './actionTypes';
-import { formatStatusForRequest, type StatusToSave } from './formatStatusForRequest';
+import { getApiModel, type StatusToSave } from './getApiModel';
 
-export { getPeopleIdFromStatus } from './formatStatusForRequest';
+export { getPeopleIdFromStatus } from './getApiModel';
 
 /** Never rejects; with `rebuild` the statuses of other ranges are forgotten. */
 export const fetchStatuses =
@@ -62,7 +62,7 @@ const orSaveError = <Reply>(reply: Promise<Reply>): Promise<Reply> =>
 export const createStatus =
   (status: StatusToSave): AppThunk<Promise<StatusUpdatedAction>> =>
   async (dispatch) => {
-    const body = formatStatusForRequest(status);
+    const body = getApiModel(status);
     const response = await orSaveError(
       request.post<StatusChangeResponse>('status', body, { version: 'f3' }),
     );
@@ -72,7 +72,7 @@ export const createStatus =
 export const updateStatus =
   (status: StatusToSave): AppThunk<Promise<StatusUpdatedAction>> =>
   async (dispatch) => {
-    const body = formatStatusForRequest(cleanUpRepeatState({ ...status }));
+    const body = getApiModel(cleanUpRepeatState({ ...status }));
     const response = await orSaveError(
       request.put<StatusChangeResponse>(`status/${status.status_id}`, body, { version: 'f3' }),
     );

@@ -70,6 +70,9 @@ export type TaskChange = {
   undoBatchId?: unknown;
 };
 
+/** The edit that would take back a change. */
+export type TaskUndo = { entity?: StoredTask; originalEntity: SavedTask };
+
 export type TasksLoadedAction = {
   type: typeof FETCH_TASKS_SUCCESS;
   /** Replaces stored tasks, too. */
@@ -94,10 +97,18 @@ export type TaskUpdateAction = { type: typeof UPDATE_TASK } & (
   | { item?: RawTask; isLiveUpdate: true }
 );
 
+/** What the store takes from the answer to an edit. */
+export type UpdateAnswer = Partial<
+  Pick<
+    RawTask,
+    'task_id' | 'integration_status' | 'root_task_id' | 'parent_task_id' | 'task_meta_id'
+  >
+> & { billable?: Flag | boolean | null };
+
 export type TaskUpdatedAction = {
   type: typeof UPDATE_TASK_SUCCESS;
   /** The service's answer. */
-  item: Partial<RawTask> | undefined;
+  item: UpdateAnswer | undefined;
   /** The task before the edit. */
   previous: StoredTask | undefined;
 };
@@ -194,7 +205,7 @@ export type TasksAction =
       type: typeof LINKED_TASKS_UPDATE_SUCCESS | typeof BATCH_UPSERT_TASK_SUCCESS;
       item?: { tasks?: RawTask[] };
       response?: unknown;
-      undoPayload?: TaskChange[];
+      undoPayload?: TaskUndo[];
       isLiveUpdate?: boolean;
     }
   | {

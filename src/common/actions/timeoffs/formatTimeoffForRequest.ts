@@ -35,7 +35,9 @@ const getPrioritiesOfPeople = ({ priority_info, people_ids = [] }: TimeoffToSave
 
 const getRepetition = ({ repeat_state, repeat_end_date }: TimeoffToSave, endDate: DateText) => {
   const repeat_end = repeat_end_date ? asDateText(repeat_end_date) : null;
-  if (repeat_end && repeat_end <= endDate) return { repeat_state: RepeatState.None };
+  if (repeat_end && repeat_end <= endDate) {
+    return { repeat_state: RepeatState.None, repeat_end: undefined };
+  }
   return { repeat_state, repeat_end };
 };
 

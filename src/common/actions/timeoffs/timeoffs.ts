@@ -6,6 +6,7 @@ import { formatTimeoffId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
+import type { TaskScheduleChangeAction } from '../tasks/actionRecords';
 import { REPLACE_TASK_SUCCESS } from '../tasks/actionTypes';
 import type {
   TimeoffDeleteFailedAction,
@@ -171,7 +172,7 @@ export const replaceTimeoff =
       const [first, ...others] = response.timeoff ?? [];
       const created = first && { ...first, previous };
       if (created) dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item: created });
-      dispatch({
+      dispatch<TaskScheduleChangeAction>({
         type: REPLACE_TASK_SUCCESS,
         response: created ? { ...response, timeoff: [created, ...others] } : response,
         item: timeoff,

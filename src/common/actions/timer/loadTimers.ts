@@ -10,26 +10,29 @@ import type { AppThunk } from '../../store/types';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
 
-/** All timers as the service has them, and the ids of those that changed since it was asked. */
+/** All timers as the service has them, and what the store was brought since it was asked. */
 const requestAllTimers = async (getState: () => ReduxState) => {
   const getChanges = timerChanges.watch(() => getState().timer);
   const running = await api3.getActiveTimers();
   const answered = [...running, ...(await api3.getInactiveTimers())];
-  return { answered, changedIds: new Set(getChanges().map(({ _id }) => _id)) };
+  return { answered, changes: getChanges() };
 };
 
-/** The answer, and of the changed timers what the store has, which is newer. */
-const getNewest = (
-  answered: readonly Timer[],
-  changedIds: Set<string>,
-  stored: readonly Timer[],
-): readonly Timer[] => {
-  if (changedIds.size === 0) return answered;
-  // The page ends timers by itself when the day does, until the service tells what became of them.
-  for (const { _id, long_running } of stored) if (long_running) changedIds.delete(_id);
+type Reply = Awaited<ReturnType<typeof requestAllTimers>>;
+
+/** The answer, but for timers that changed meanwhile: of those the store knows more. */
+const getNewest = ({ answered, changes }: Reply, stored: readonly Timer[]): readonly Timer[] => {
+  if (changes.length === 0) return answered;
+  const changed = new Map<string, Timer | undefined>();
+  for (const change of changes) changed.set(change._id, 'active' in change ? change : undefined);
+  for (const timer of stored) if (changed.has(timer._id)) changed.set(timer._id, timer);
+  for (const [id, timer] of changed) {
+    // The page ends timers by itself when the day does, until the service tells what became of them.
+    if (timer?.long_running) changed.delete(id);
+  }
   return [
-    ...answered.filter(({ _id }) => !changedIds.has(_id)),
-    ...stored.filter(({ _id }) => changedIds.has(_id)),
+    ...answered.filter(({ _id }) => !changed.has(_id)),
+    ...[...changed.values()].filter((timer) => timer !== undefined),
   ];
 };
 
@@ -38,8 +41,8 @@ export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getS
   dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
   try {
     let reply = await requestAllTimers(getState);
-    if (reply.changedIds.size > 0) reply = await requestAllTimers(getState);
-    const timers = getNewest(reply.answered, reply.changedIds, getState().timer.timers);
+    if (reply.changes.length > 0) reply = await requestAllTimers(getState);
+    const timers = getNewest(reply, getState().timer.timers);
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
   } catch (error) {
     logger.error('There an error while fetching active and inactive timers', error);

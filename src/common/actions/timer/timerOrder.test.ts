@@ -7,14 +7,13 @@ import { findRoute } from '../../../../dev/service/http/routeTable';
 import { SIGNED_IN_ROUTES } from '../../../../dev/service/routes/routes';
 import { signIn } from '../../../../dev/service/session';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import { getActiveTimer, getTimers } from '../../selectors/timer';
 import { fetchLoggedTime } from '../loggedTimes/loadLoggedTimes';
 import { createLoggedTime, deleteLoggedTime } from '../loggedTimes/loggedTimes';
 import { ensureTimerLoaded } from './loadTimers';
 import { applyLiveUpdate, type LiveUpdate } from './testing/applyLiveUpdate';
-import { createTimerStore, getRows, loadAll } from './testing/timerStore';
+import { createSignedInStore, getRows, loadAll } from './testing/timerStore';
 import { createTimer, deleteTimer, startTimer, stopTimer, updateTimer } from './timer';
 
 const TODAY = '2024-03-13';
@@ -108,14 +107,7 @@ const run = async (seed: number) => {
   const { company, requests, answers, liveUpdates } = service;
   vi.stubGlobal('fetch', service.send);
 
-  const jwt = {
-    accessToken: tokenFor(1),
-    refreshToken: 'refresh',
-    currentCompanyId: 1,
-    expiry: secondsFromNow(1e6),
-  };
-  const { currentUser } = createTimerStore({ jwt }).getState();
-  const newStore = () => createTimerStore({ jwt, currentUser: { ...currentUser, ...SAM } });
+  const newStore = () => createSignedInStore(SAM);
 
   const letThrough = async () => {
     await requests.shift()?.();

@@ -5,7 +5,7 @@ import { fetchWrapper } from './fetchWrapper';
 import { handleError } from './handleError';
 import { joinUrl } from './joinUrl';
 import { liveUpdateSession } from './liveUpdateSession';
-import { blobStatus, mapReply } from './mapReply';
+import { blobStatus, status } from './status';
 import { tokenIsRefreshing } from './tokenIsRefreshing';
 import type { RequestOptions, RequestParams, Send } from './types';
 import { unauthorized } from './unauthorized';
@@ -76,7 +76,7 @@ export const createSend =
           options: { ...params, signal },
           cache: opts.cache,
         });
-        return (await (opts.isBlob ? blobStatus(reply) : mapReply(reply, address, opts))) as Reply;
+        return (await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts))) as Reply;
       } catch (failure) {
         throw await handleError(failure, address, opts);
       }

@@ -1,5 +1,5 @@
 import { getErrorKey, handleFail } from './handleFail';
-import { isHtml } from './mapReply';
+import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
 const GONE = 410;

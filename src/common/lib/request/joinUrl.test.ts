@@ -19,7 +19,7 @@ test.each([
   [{ version: '', hostname: APP_HOST }, `${APP_HOST}/x`, `${APP_HOST}/x`],
   [{ version: '', hostname: '/admin-api' }, '/admin-api/x', '/admin-api/x'],
   [{ version: '', hostname: '' }, '/x', '/x'],
-  [{ version: 'f1', hostname: APP_HOST, prepend: false }, `${APP_HOST}/x`, `${APP_HOST}/x`],
+  [{ version: 'f1', hostname: APP_HOST, prepend: false }, `${APP_HOST}/x`, '/x'],
 ])('%o', (parts, absolute, relative) => {
   const joined = { url: 'x', prepend: true, ...parts };
   expect(joinUrl({ ...joined, preventRelativeHostname: true })).toBe(absolute);

@@ -33,5 +33,5 @@ export const joinUrl = ({
     return `${absoluteHost}${isApiHost(hostname) ? '/v3/' : '/svc/api3/v3/'}${url}`;
   }
   if (type === 'static') return `${absoluteHost}/${url}`;
-  return `${hostname}${prepend ? asSegment(version) : ''}/${url}`;
+  return prepend ? `${hostname}${asSegment(version)}/${url}` : `${absoluteHost}/${url}`;
 };

@@ -1,6 +1,7 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import currentUser from '../../../reducers/currentUser';
+import { secondsFromNow, tokenFor } from '../../../lib/request/testing/tokens';
+import currentUser, { getDefaultState } from '../../../reducers/currentUser';
 import jwt from '../../../reducers/jwt';
 import loggedTimes from '../../../reducers/loggedTimes';
 import { timer } from '../../../reducers/timer';
@@ -19,6 +20,17 @@ const reducers: Partial<Reducers> = { currentUser, jwt, loggedTimes, timer };
 /** A store of the slices that timers and logged time need. */
 export const createTimerStore = (preloadedState: Partial<ReduxState>) =>
   createReduxStore<ReduxState>(reducers as Reducers, preloadedState);
+
+/** The store of a page whose access token is good for days, without a service to have given it. */
+export const createSignedInStore = (user: Partial<ReduxState['currentUser']>) => {
+  const jwt = {
+    accessToken: tokenFor(1),
+    refreshToken: 'refresh',
+    currentCompanyId: 1,
+    expiry: secondsFromNow(1e6),
+  };
+  return createTimerStore({ jwt, currentUser: { ...getDefaultState(), ...user } });
+};
 
 const pick = (record: object, fields: readonly string[]) =>
   Object.fromEntries(fields.map((field) => [field, Reflect.get(record, field) ?? null]));

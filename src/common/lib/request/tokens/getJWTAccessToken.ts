@@ -19,7 +19,7 @@ const isOfAnotherCompany = (token: string | null, { currentUser, jwt }: TokenSto
   const companyId = getCompanyId(token);
   if (!currentUser.cid || companyId === undefined) return false;
   // While the user changes companies, the tokens are the new company's before the user record is.
-  return companyId !== Number(currentUser.cid) && companyId !== jwt.currentCompanyId;
+  return companyId !== Number(currentUser.cid) && companyId !== Number(jwt.currentCompanyId);
 };
 
 /** Resolves with a valid access token, or none when none can be had; never rejects. */

@@ -27,7 +27,7 @@ const leaveSession = (reply: Response) => {
 };
 
 /** The value that a reply stands for; throws the reply itself when the service refused. */
-export const mapReply = async (
+export const status = async (
   reply: Response,
   address: string,
   { noRedirect, includeHeaders }: RequestOptions,

@@ -24,7 +24,7 @@ export const getPeopleIdFromStatus = ({
 }: Pick<StatusToSave, 'people_id' | 'people_ids'>): number | undefined =>
   people_id || people_ids?.[0];
 
-export const formatStatusForRequest = (status: StatusToSave): StatusRequest => {
+export const getApiModel = (status: StatusToSave): StatusRequest => {
   const end_date = asDateText(status.end_date);
   const repeat_end = status.repeat_end_date ? asDateText(status.repeat_end_date) : null;
   const endsAtOnce = repeat_end !== null && repeat_end <= end_date;

@@ -1,0 +1,47 @@
+import type { RawTask } from '@/libs/types/task';
+import { asDateText } from '../../lib/asDateText';
+import { request } from '../../lib/request/request';
+import type { AppThunk } from '../../store/types';
+import type { TaskChange, TasksAction } from './actionRecords';
+import { SPLIT_TASK, SPLIT_TASK_FAILURE, SPLIT_TASK_START } from './actionTypes';
+
+type SplitReply = { task: RawTask[] };
+
+/**
+ * Cuts a task in two: the first change is of the task, the second of its new part. Gives nothing
+ * while the task is being split already.
+ */
+export const splitTask =
+  (changes: readonly TaskChange[]): AppThunk<Promise<SplitReply | undefined>> =>
+  async (dispatch, getState) => {
+    const [split, added] = changes;
+    const taskId = split?.entity.task_id ?? '';
+    // Read before the request: the live update of the new part may come before the answer.
+    const { tasks: known, splitting } = getState().tasks;
+    if (splitting[taskId]) return undefined;
+    if (!split || !added?.entity.start_date) throw new Error('Missing split date');
+
+    dispatch<TasksAction>({ type: SPLIT_TASK_START, taskId, changes });
+    try {
+      const date = asDateText(added.entity.start_date);
+      const path = `split/task/${taskId}`;
+      const reply = await request.put<SplitReply>(path, { date }, { version: 'f3' });
+      const isSplit = (row: RawTask) => String(row.task_id) === taskId;
+      const unknown = reply.task.filter((row) => !isSplit(row) && !known[row.task_id]);
+      // Linked tasks outside the loaded weeks are unknown, too.
+      const created = unknown.findLast((row) => row.start_date === date) ?? unknown.at(-1);
+      dispatch<TasksAction>({
+        type: SPLIT_TASK,
+        newTask: created && { ...created, createdTs: added.entity.task_id },
+        updatedTask: reply.task.find(isSplit),
+        updatedTaskId: taskId,
+        previous: split.originalEntity,
+        otherAffectedTasks: reply.task.filter((row) => !isSplit(row) && row !== created),
+        undoBatchId: split.undoBatchId,
+      });
+      return reply;
+    } catch (error) {
+      dispatch<TasksAction>({ type: SPLIT_TASK_FAILURE, taskId, error });
+      throw error;
+    }
+  };

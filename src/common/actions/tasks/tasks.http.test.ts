@@ -1,0 +1,75 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { PASSWORD, SIGN_INS } from '../../../../dev/service/company/signIns';
+import { type Service, startService } from '../../../../dev/service/startService';
+import { api3 } from '../../api3/api3';
+import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
+import { isFullTask } from '../../reducers/tasks/taskRecords';
+import { createTestStore } from '../../store/testing/createTestStore';
+import { fetchedJWT } from '../jwt/actionCreators';
+import { deleteTask, fetchTasksWithDates, replaceTask, splitTask, updateTask } from '.';
+
+let service: Service;
+beforeAll(async () => {
+  service = await startService();
+  initializeTestConfigFor(service.origin);
+});
+afterAll(() => service.close());
+
+const signIn = async () => {
+  const store = createTestStore();
+  const username = SIGN_INS[0]?.email ?? '';
+  const { accounts, refresh_token } = await api3.mobileSignInWithPassword({
+    username,
+    password: PASSWORD,
+  });
+  const { token, company } = accounts[0] ?? expect.unreachable('an account without a company');
+  const tokens = { accessToken: token.access_token, refreshToken: refresh_token };
+  store.dispatch(
+    fetchedJWT({ ...tokens, expiry: token.exp, currentCompanyId: company.company_id }),
+  );
+  await store.dispatch(fetchTasksWithDates('2000-01-01', '2099-12-31'));
+  return store;
+};
+
+test('after each edit of a task the store is what a fresh load gives', async () => {
+  const { dispatch, getState } = await signIn();
+  const stored = () => getState().tasks.tasks;
+  const expectFresh = async () => {
+    const fresh = (await signIn()).getState().tasks.tasks;
+    const plain = (tasks: typeof fresh) =>
+      Object.values(tasks)
+        .filter(isFullTask)
+        .map(({ modified, modified_by, created, created_by, replacesTempId, ...task }) => ({
+          ...task,
+          createdTs: undefined,
+        }));
+    expect(plain(stored())).toEqual(plain(fresh));
+  };
+  const find = (id: string) => {
+    const task = stored()[id];
+    return isFullTask(task) ? task : expect.unreachable(`no task ${id}`);
+  };
+  const long = Object.values(stored())
+    .filter(isFullTask)
+    .find((task) => task.start_date < task.end_date && !task.repeat_state && !task.root_task_id);
+  if (!long) return expect.unreachable('no task of several days');
+  const { task_id, end_date } = long;
+
+  await dispatch(updateTask({ ...long, hours: 3, notes: 'Moved' }));
+  await expectFresh();
+
+  const before = find(task_id);
+  const added = { ...before, task_id: '8123', start_date: end_date };
+  await dispatch(splitTask([{ entity: before, originalEntity: before }, { entity: added }]));
+  expect(find(task_id).end_date < end_date).toBe(true);
+  await expectFresh();
+
+  const { task_id: _id, ...created } = find(task_id);
+  await dispatch(replaceTask({ ...created, notes: 'In its place' }));
+  expect(stored()).not.toHaveProperty(task_id);
+  await expectFresh();
+
+  const last = Object.values(stored()).filter(isFullTask).at(-1);
+  if (last) await dispatch(deleteTask(last));
+  await expectFresh();
+});

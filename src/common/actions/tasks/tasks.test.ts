@@ -1,0 +1,330 @@
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
+import type { RawTask, Task } from '@/libs/types/task';
+import { formatTask } from '../../lib/formatters';
+import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
+import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
+import type { ReduxState } from '../../store/reduxState';
+import { createTestStore } from '../../store/testing/createTestStore';
+import {
+  deleteTask,
+  fetchLinkedEntities,
+  fetchTask,
+  fetchTasksWithDates,
+  formatTaskForCreateRequest,
+  formatTaskForRequest,
+  insertTask,
+  replaceTask,
+  splitTask,
+  updateLinkedTasks,
+  updateTask,
+} from '.';
+import type { EditedTask, TaskChange } from './actionRecords';
+import { CREATE_TASK_SUCCESS, DELETE_TASK_SUCCESS, UPDATE_TASK } from './actionTypes';
+
+beforeAll(initializeTestConfig);
+
+const V3 = `${APP_HOST}/svc/api3/v3/`;
+const REFUSED: FakeReply = { status: 422, json: { message: 'No' } };
+
+const raw = (rest: Partial<RawTask> = {}): RawTask => ({
+  task_id: 1,
+  project_id: 3,
+  phase_id: 0,
+  task_meta_id: 300,
+  people_ids: [4],
+  start_date: '2026-01-05',
+  end_date: '2026-01-09',
+  hours: 8,
+  billable: 1,
+  status: 2,
+  ...rest,
+});
+const task = (rest: Partial<Task> = {}): Task => ({ ...formatTask(raw()), ...rest });
+
+let store: ReturnType<typeof createTestStore>;
+let calls: RecordedCall[];
+let answer: (call: RecordedCall) => FakeReply | Promise<FakeReply>;
+
+const startWith = (tasks: Task[], rest: Partial<ReduxState> = {}) => {
+  const initial = createTestStore().getState();
+  const signedIn = { accessToken: tokenFor(1), expiry: secondsFromNow(3600), currentCompanyId: 1 };
+  store = createTestStore({
+    jwt: { ...initial.jwt, ...signedIn },
+    tasks: { ...initial.tasks, tasks: Object.fromEntries(tasks.map((t) => [t.task_id, t])) },
+    ...rest,
+  });
+};
+
+beforeEach(() => {
+  vi.spyOn(logger, 'log').mockReturnValue();
+  startWith([task()]);
+  answer = () => ({ json: raw() });
+  calls = fakeFetch((call) => answer(call));
+});
+
+const stored = () => store.getState().tasks.tasks;
+const sent = () =>
+  calls.map(({ method, url, body }) => [
+    `${method} ${url.replace(V3, '')}`,
+    ...(typeof body === 'string' ? [JSON.parse(body)] : []),
+  ]);
+
+describe('a request', () => {
+  const json = (edited: EditedTask) => JSON.parse(JSON.stringify(formatTaskForRequest(edited)));
+  const { hours, ...withoutHours } = task();
+
+  test.each<[string, EditedTask, object]>([
+    ['reads hours', { ...task(), hours: '7.5' }, { hours: 7.5 }],
+    ['takes the other hours', { ...withoutHours, hours_pd: 6 }, { hours: 6 }],
+    ['has a default', { ...task(), hours: 0 }, { hours: 8 }],
+    ['names no repetition', task(), { repeat_state: 0, repeat_end_date: null }],
+    [
+      'leaves out priorities of others',
+      task({ priority_info: { 4: 2, 5: 1 } }),
+      { priority_info: { 4: 2 } },
+    ],
+    ['has a name in place of an id', task({ task_meta_id: null }), { name: '' }],
+    ['has empty notes', task(), { notes: '', notes_meta: null, start_time: null }],
+    ['keeps the split mode', { ...task(), actionMode: 'split' }, { actionMode: 'split' }],
+  ])('%s', (_what, edited, expected) => {
+    expect(json(edited)).toMatchObject(expected);
+  });
+
+  test('leaves out what it must not change', () => {
+    const edited = json({
+      ...task({ repeat_state: 1, repeat_end_date: '2026-01-09', notes: 'n'.repeat(250) }),
+      billable: true,
+    });
+    expect(edited.repeat_state).toBe(0);
+    for (const field of ['repeat_end_date', 'notes', 'notes_meta', 'billable', 'name']) {
+      expect(edited).not.toHaveProperty(field);
+    }
+  });
+
+  test('of a new task has its notes, whatever their length, and no id', () => {
+    const created = formatTaskForCreateRequest(task({ notes: 'n'.repeat(250) }));
+    expect(created.notes).toHaveLength(250);
+    expect(created).not.toHaveProperty('task_id');
+    expect(created).not.toHaveProperty('integration_status');
+  });
+});
+
+describe('an edit', () => {
+  test('is shown at once and reconciled with the answer', async () => {
+    answer = () => {
+      expect(stored()[1]).toMatchObject({ name: 'New' });
+      return { json: raw({ name: 'Other', integration_status: 1 }) };
+    };
+    const edited = task({ name: 'New', repeat_end_date: '2026-01-09', repeat_state: 1 });
+    await store.dispatch(updateTask(edited));
+    expect(stored()[1]).toMatchObject({ name: 'New', integration_status: 1, repeat_state: 0 });
+    expect(edited.repeat_state).toBe(1);
+    expect(sent()[0]?.[0]).toBe('PUT tasks/1');
+  });
+
+  test('that the service refuses leaves the tasks as they were', async () => {
+    startWith([task(), task({ task_id: '2' })]);
+    answer = () => REFUSED;
+    const before = stored();
+    const edited = task({ root_task_id: '2', parent_task_id: '2' });
+    await expect(store.dispatch(updateTask(edited))).rejects.toMatchObject({ message: 'No' });
+    expect(stored()).toEqual(before);
+    expect(sent()).toEqual([['PUT linked-tasks/1', [expect.objectContaining({ task_id: '1' })]]]);
+
+    await expect(store.dispatch(updateTask(task({ task_id: '9' })))).rejects.toBeDefined();
+    expect(stored()).toEqual(before);
+  });
+
+  test('that cannot be sent changes nothing', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const { people_ids, ...rest } = task();
+    const before = store.getState().tasks;
+    const edit = store.dispatch(updateTask({ ...rest, people_id: 4 }));
+    await expect(edit).rejects.toThrow('Expected people_ids, not people_id');
+    expect(store.getState().tasks).toBe(before);
+    expect(calls).toEqual([]);
+  });
+
+  test('that the service knows already sends nothing', async () => {
+    await store.dispatch(updateTask(task({ name: 'New' }), { taskWasntUpdated: true }));
+    expect(stored()[1]).toMatchObject({ name: 'New' });
+    expect(calls).toEqual([]);
+  });
+
+  const excerpt = 'n'.repeat(250);
+  test.each([
+    ['an excerpt of the notes', `${excerpt} and more`, undefined],
+    ['new notes of that length', 'before', excerpt],
+    ['what may be an excerpt twice', 'm'.repeat(250), undefined],
+  ])('%s', async (_what, notes, expected) => {
+    const originalEntity = task({ notes });
+    startWith([originalEntity]);
+    await store.dispatch(updateTask(task({ notes: excerpt }), { originalEntity }));
+    expect(sent()[0]?.[1].notes).toBe(expected);
+    expect(stored()[1]).toMatchObject({ notes: expected ?? notes });
+  });
+
+  type Flag = boolean | 1 | undefined;
+  test.each<[string, Flag, Flag, 0 | 1, 0 | 1]>([
+    ['to a non-billable project', undefined, true, 1, 0],
+    ['to one that a bulk edit made non-billable', false, 1, 1, 0],
+    ['to one whose billing is unknown', true, undefined, 1, 1],
+    ['from a non-billable project', true, false, 0, 1],
+    ['from one whose billing is unknown', undefined, false, 0, 0],
+    ['between billable projects', false, false, 0, 0],
+  ])('that moves a task %s', async (_what, from, to, billable, expected) => {
+    const { projects } = store.getState();
+    const project = (non_billable: Flag) => ({ people_ids: [4], non_billable }) as never;
+    const byId = { 3: project(from), 4: project(to) };
+    startWith([task({ billable })], { projects: { ...projects, projects: byId } });
+    await store.dispatch(updateTask(task({ billable, project_id: 4 })));
+    expect(sent()[0]?.[1].billable).toBe(expected);
+    expect(stored()[1]?.billable).toBe(expected);
+  });
+});
+
+describe('a split', () => {
+  const changes = (start_date = '2026-01-07'): TaskChange[] => [
+    { entity: task(), originalEntity: task() },
+    { entity: task({ task_id: '8123', start_date }) },
+  ];
+  const parts = [
+    raw({ end_date: '2026-01-06' }),
+    raw({ task_id: 2, start_date: '2026-01-07' }),
+    raw({ task_id: 3, start_date: '2026-01-12', parent_task_id: 2 }),
+  ];
+
+  test('names the unsaved part that the new task replaces, also after its live update', async () => {
+    answer = () => {
+      store.dispatch({ type: CREATE_TASK_SUCCESS, item: parts[1], isLiveUpdate: true });
+      return { json: { task: parts } };
+    };
+    const [first, second] = await Promise.all([
+      store.dispatch(splitTask(changes())),
+      store.dispatch(splitTask(changes())),
+    ]);
+    expect(first).toEqual({ task: parts });
+    expect(second).toBeUndefined();
+    expect(sent()).toEqual([['PUT split/task/1', { date: '2026-01-07' }]]);
+    expect(Object.keys(stored())).toEqual(['1', '2', '3']);
+    expect(stored()).toMatchObject({
+      1: { end_date: '2026-01-06' },
+      2: { replacesTempId: '8123' },
+    });
+  });
+
+  test('that failed can be tried again', async () => {
+    const before = stored();
+    answer = () => REFUSED;
+    await expect(store.dispatch(splitTask(changes('')))).rejects.toThrow('Missing split date');
+    await expect(store.dispatch(splitTask(changes()))).rejects.toMatchObject({ message: 'No' });
+    expect(stored()).toBe(before);
+    answer = () => ({ json: { task: parts } });
+    await store.dispatch(splitTask(changes()));
+    expect(Object.keys(stored())).toEqual(['1', '2', '3']);
+  });
+});
+
+describe('a load', () => {
+  test('of some days takes dates and texts, and overwrites no newer task', async () => {
+    answer = () => {
+      store.dispatch({ type: DELETE_TASK_SUCCESS, item: raw({ task_id: 2 }), isLiveUpdate: true });
+      return { json: [1, 2, 3].map((task_id) => raw({ task_id, name: 'Loaded' })) };
+    };
+    await store.dispatch(fetchTasksWithDates('2026-01-05', new Date(2026, 0, 11)));
+    expect(sent()).toEqual([['GET tasks/all?start_date=2026-01-05&end_date=2026-01-11']]);
+    expect(stored()).toMatchObject({ 1: { name: '' }, 3: { name: 'Loaded' } });
+    expect(Object.keys(stored())).toEqual(['1', '3']);
+    expect(store.getState().tasks).toMatchObject({ isLoading: false, fullyHydrated: true });
+  });
+
+  test('that fails is reported once and keeps the tasks', async () => {
+    const report = vi.spyOn(logger, 'error').mockReturnValue();
+    answer = () => REFUSED;
+    await store.dispatch(fetchTasksWithDates('2026-01-05', '2026-01-11'));
+    expect(report).toHaveBeenCalledExactlyOnceWith(
+      'Failed to fetch tasks with dates',
+      expect.objectContaining({ message: 'No' }),
+    );
+    expect(store.getState().tasks).toMatchObject({ isLoading: false, tasks: { 1: task() } });
+  });
+
+  test('of one task brings its whole notes, but not over an edit made meanwhile', async () => {
+    answer = () => ({ json: raw({ notes: 'Whole' }) });
+    expect(await store.dispatch(fetchTask(1))).toMatchObject({ notes: 'Whole' });
+    expect(stored()[1]).toMatchObject({ notes: 'Whole' });
+    answer = () => {
+      store.dispatch({ type: UPDATE_TASK, item: task({ notes: 'Newer' }) });
+      return { json: raw({ notes: 'Whole' }) };
+    };
+    await store.dispatch(fetchTask(1));
+    expect(stored()[1]).toMatchObject({ notes: 'Newer' });
+  });
+
+  test('of a chain happens once, after a failure again', async () => {
+    startWith([task(), task({ task_id: '5', root_task_id: '5' })]);
+    await store.dispatch(fetchLinkedEntities('1'));
+    expect(calls).toEqual([]);
+    answer = () => REFUSED;
+    await expect(store.dispatch(fetchLinkedEntities('5'))).rejects.toBeDefined();
+    answer = () => ({ json: { tasks: [raw({ task_id: 6, root_task_id: 5 })], timeoffs: [] } });
+    await store.dispatch(fetchLinkedEntities('5'));
+    await store.dispatch(fetchLinkedEntities('6'));
+    expect(sent()).toEqual([['GET linked-tasks/5'], ['GET linked-tasks/5']]);
+    expect(stored()[6]).toMatchObject({ root_task_id: '5' });
+  });
+});
+
+test('a refused deletion resolves with its failure, and the task stays', async () => {
+  answer = () => REFUSED;
+  const item = task({ task_id: '1_2' });
+  expect(await store.dispatch(deleteTask(item))).toMatchObject({
+    type: 'DELETE_TASK_FAILURE',
+    item,
+    error: { message: 'No' },
+  });
+  expect(Object.keys(stored())).toEqual(['1']);
+  answer = () => ({ status: 204 });
+  expect(await store.dispatch(deleteTask(item))).toBeUndefined();
+  expect(sent()).toEqual([['DELETE tasks/1'], ['DELETE tasks/1']]);
+  expect(stored()).toEqual({});
+});
+
+test.each([
+  ['insert', insertTask],
+  ['replace', replaceTask],
+])('%s on the schedule', async (mode, change) => {
+  const { task_id, ...created } = task();
+  const added = { ...created, temporaryId: '8123' };
+  answer = () => REFUSED;
+  const onError = vi.fn();
+  const before = stored();
+  await expect(store.dispatch(change(added, onError))).rejects.toMatchObject({ message: 'No' });
+  expect(onError).toHaveBeenCalledExactlyOnceWith();
+  expect(stored()).toBe(before);
+
+  answer = () => ({ json: { task: [raw({ task_id: 2 })], delete: { task: [{ task_id: 1 }] } } });
+  expect(await store.dispatch(change(added))).toMatchObject({ item: added });
+  expect(sent()[1]?.[0]).toBe(`POST schedule/${mode}/task`);
+  expect(stored()).toEqual({ 2: expect.objectContaining({ replacesTempId: '8123' }) });
+});
+
+test('a chain of linked tasks is sent together', async () => {
+  const group = ['1', '2'].map((task_id) => ({
+    entity: task({ task_id, end_date: '2026-01-12' }),
+    originalEntity: task({ task_id }),
+  }));
+  answer = () => ({ json: [raw({ end_date: '2026-01-12' })] });
+  await store.dispatch(updateLinkedTasks({ type: 'linkedTasks', group }));
+  const dates = { start_date: '2026-01-05', end_date: '2026-01-12' };
+  expect(sent()).toEqual([
+    [
+      'POST linked-tasks',
+      [expect.objectContaining({ people_ids: [4], ...dates }), { task_id: '2', ...dates }],
+    ],
+  ]);
+  expect(stored()[1]).toMatchObject(dates);
+  await expect(store.dispatch(updateLinkedTasks({ type: 'task' }))).rejects.toThrow('Unsupported');
+});

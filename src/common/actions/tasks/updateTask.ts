@@ -1,0 +1,107 @@
+import type { RawTask, StoredTask, Task } from '@/libs/types/task';
+import type { TaskRequest } from '@/libs/types/taskRequest';
+import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
+import { formatTaskId } from '../../lib/formatters';
+import { isExcerpt } from '../../lib/notes';
+import { request } from '../../lib/request/request';
+import { isFullTask } from '../../reducers/tasks/taskRecords';
+import type { AppThunk } from '../../store/types';
+import type {
+  SavedTask,
+  TaskUpdateAction,
+  TaskUpdatedAction,
+  TaskUpdateFailedAction,
+} from './actionRecords';
+import { UPDATE_TASK, UPDATE_TASK_FAILURE, UPDATE_TASK_SUCCESS } from './actionTypes';
+import { handleTaskBillableStatusChange } from './handleTaskBillableStatusChange';
+import { formatTaskForRequest, getNotesFields } from './taskRequest';
+
+export const startUpdateTask = (task: SavedTask): TaskUpdateAction => ({
+  type: UPDATE_TASK,
+  item: task,
+});
+
+export const updateTaskSuccess = (
+  task: TaskUpdatedAction['item'],
+  previous: StoredTask | undefined,
+): TaskUpdatedAction => ({ type: UPDATE_TASK_SUCCESS, item: task, previous });
+
+export const updateTaskFailure = (
+  error: unknown,
+  task: Pick<Task, 'task_id'>,
+  previous: StoredTask | undefined,
+): TaskUpdateFailedAction => ({ type: UPDATE_TASK_FAILURE, error, item: task, previous });
+
+/** A repetition on the schedule lists the task that it repeats, then all repetitions. */
+type ScheduleTask = StoredTask & { allInstances?: readonly StoredTask[] };
+
+type UpdateOptions = {
+  /** The task before the edit; the schedule changes the stored record while it is dragged. */
+  originalEntity?: ScheduleTask;
+  /** The service has the change already. */
+  taskWasntUpdated?: boolean;
+  isSplitTask?: boolean;
+};
+
+const getNotes = (task: StoredTask | undefined) => (isFullTask(task) ? task.notes : '');
+
+/** Notes as long as an excerpt are sent when the task before the edit shows that they are new. */
+const buildRequest = (task: SavedTask, originalEntity: StoredTask | undefined): TaskRequest => {
+  const taskRequest = formatTaskForRequest(task);
+  const { notes = '' } = task;
+  const before = getNotes(originalEntity);
+  const isRewritten = originalEntity && !before.startsWith(notes) && !isExcerpt(before);
+  return isExcerpt(notes) && isRewritten
+    ? { ...taskRequest, ...getNotesFields(task) }
+    : taskRequest;
+};
+
+/** Notes that aren't sent stay as they are. */
+const withNotesOf = (stored: StoredTask | undefined, task: SavedTask): SavedTask =>
+  isFullTask(stored) ? { ...task, notes: stored.notes, notes_meta: stored.notes_meta } : task;
+
+const send = async (taskRequest: TaskRequest, id: string): Promise<RawTask | undefined> => {
+  if (!taskRequest.root_task_id) {
+    return request.put<RawTask>(`tasks/${id}`, taskRequest, { version: 'f3' });
+  }
+  // The dates of a linked task can't be changed on the plain path.
+  const path = `linked-tasks/${id}`;
+  const [task] = await request.put<RawTask[]>(path, [taskRequest], { version: 'f3' });
+  return task;
+};
+
+/** Shows the edit at once, and takes it back when the service refuses it. */
+export const updateTask =
+  (
+    edited: SavedTask,
+    { originalEntity, taskWasntUpdated = false, isSplitTask = false }: UpdateOptions = {},
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { tasks, projects, phases } = getState();
+    const id = formatTaskId(edited);
+    const stored = tasks.tasks[id];
+    const previous = originalEntity?.allInstances?.[0] ?? originalEntity ?? stored;
+    const task = handleTaskBillableStatusChange(
+      previous,
+      cleanUpRepeatState(edited),
+      projects.projects,
+      phases.phases,
+    );
+    const taskRequest = buildRequest(task, originalEntity);
+
+    const getRoot = () => getState().tasks.tasks[task.root_task_id ?? ''];
+    const root = getRoot();
+    dispatch(startUpdateTask('notes' in taskRequest ? task : withNotesOf(stored, task)));
+    const linkedRoot = getRoot();
+    try {
+      const answer = taskWasntUpdated ? task : await send(taskRequest, id);
+      if (!isSplitTask) dispatch(updateTaskSuccess(answer, previous));
+    } catch (error) {
+      dispatch(updateTaskFailure(error, task, previous));
+      // The first link of a chain marks its root, too.
+      if (root && root !== linkedRoot && getRoot() === linkedRoot) {
+        dispatch(updateTaskFailure(error, root, root));
+      }
+      throw error;
+    }
+  };

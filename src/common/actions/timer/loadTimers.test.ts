@@ -1,0 +1,99 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
+import type { Timer } from '@/libs/types/timer';
+import { fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
+import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { clearJWT } from '../jwt/actionCreators';
+import type { TimerAction } from './actionRecords';
+import { TIMER_FETCH_BEGIN, TIMER_START, TIMER_STOP, TIMER_UPDATE } from './actionTypes';
+import { ensureActiveTimerLoaded, ensureTimerLoaded, fetchTimersFromRange } from './loadTimers';
+import { createSignedInStore, type TimerStore } from './testing/timerStore';
+
+const timer = (_id: string, active = true, rest: Partial<Timer> = {}): Timer => ({
+  _id,
+  active,
+  start_timestamp: 1,
+  end_timestamp: active ? null : 9,
+  ...rest,
+});
+
+let store: TimerStore;
+let calls: RecordedCall[];
+/** The service's answers by turn, each with what happens meanwhile. */
+let answers: [timers: Timer[], meanwhile?: TimerAction][];
+
+beforeAll(initializeTestConfig);
+beforeEach(() => {
+  store = createSignedInStore({ account_id: 104 });
+  calls = fakeFetch(() => {
+    const [json, meanwhile] = answers.shift() ?? expect.unreachable('one request too many');
+    if (meanwhile) store.dispatch(meanwhile);
+    return { json };
+  });
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+const getState = () => store.getState().timer;
+const queries = () => calls.map(({ url }) => url.split('?')[1]);
+
+test('all timers are loaded once, again by force, and never twice at once', async () => {
+  answers = [[[timer('a')]], [[timer('b', false)]]];
+  await store.dispatch(ensureTimerLoaded());
+  await store.dispatch(ensureTimerLoaded());
+  expect(queries()).toEqual(['active=1', 'active=0']);
+  expect(getState()).toMatchObject({ loadState: 'LOADED', timers: [{ _id: 'a' }, { _id: 'b' }] });
+  store.dispatch({ type: TIMER_FETCH_BEGIN });
+  await store.dispatch(ensureTimerLoaded(true));
+  expect(calls).toHaveLength(2);
+});
+
+test('a timer that changes during the load makes it ask once more', async () => {
+  const ended = timer('a', false, { long_running: true });
+  answers = [
+    [[timer('a')]],
+    [[], { type: TIMER_UPDATE, timer: ended }],
+    [[timer('a')], { type: TIMER_UPDATE, timer: ended }],
+    [[timer('b', false)], { type: TIMER_START, timer: timer('c') }],
+  ];
+  await store.dispatch(ensureTimerLoaded());
+  expect(queries()).toHaveLength(4);
+  // The service's word goes before what the page made of the day's end; nothing new is lost.
+  expect(getState().timers).toEqual([timer('a'), timer('b', false), timer('c')]);
+});
+
+test('a timer that stops between the two answers is listed once, as finished', async () => {
+  answers = [[[timer('a')]], [[timer('a', false)]]];
+  await store.dispatch(ensureTimerLoaded());
+  expect(getState().timers).toEqual([timer('a', false)]);
+});
+
+test('a failed load keeps the timers and lets the next one run', async () => {
+  store.dispatch({ type: TIMER_STOP, timerId: 'a', timer: timer('a', false) });
+  answers = [];
+  await store.dispatch(ensureTimerLoaded(true));
+  expect(getState()).toMatchObject({ loadState: 'LOAD_FAILED', timers: [{ _id: 'a' }] });
+  answers = [[[]], [[]]];
+  await store.dispatch(ensureTimerLoaded());
+  expect(getState()).toMatchObject({ loadState: 'LOADED', timers: [] });
+});
+
+test('the answer to a load of the user before is not the next user’s', async () => {
+  answers = [[[timer('a')], clearJWT() as never], [[]]];
+  await store.dispatch(ensureActiveTimerLoaded());
+  expect(getState()).toMatchObject({ loadState: 'UNLOADED', timers: [] });
+});
+
+test('loading finished timers by range leaves no gap between the ranges', async () => {
+  answers = [[[]], [[]], [[]]];
+  const load = (start: string, end: string) => store.dispatch(fetchTimersFromRange(start, end));
+  await load('2024-03-04', '2024-03-10');
+  await load('2024-03-05', '2024-03-10');
+  await load('2024-02-26', '2024-02-28');
+  await load('2024-03-09', '2024-03-11');
+  expect(queries()).toEqual([
+    'active=0&start_date=2024-03-04&end_date=2024-03-10',
+    'active=0&start_date=2024-02-26&end_date=2024-03-03',
+    'active=0&start_date=2024-03-09&end_date=2024-03-11',
+  ]);
+  expect(getState().fetchedRange).toEqual({ start_date: '2024-02-26', end_date: '2024-03-11' });
+});

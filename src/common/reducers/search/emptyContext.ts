@@ -1,0 +1,31 @@
+import type { SearchDerivedContext } from '../../search/types';
+
+/** What stands until the store has been looked through for the first time. */
+export const EMPTY_CONTEXT: SearchDerivedContext = {
+  clients: [],
+  departments: [],
+  jobTitles: [],
+  managers: [],
+  people: [],
+  personTags: [],
+  personTypes: [],
+  phases: [],
+  projectOwners: [],
+  projects: [],
+  projectStatuses: [],
+  projectTags: [],
+  savedSearches: [],
+  tasks: [],
+  taskStatuses: [],
+  timeoffs: [],
+  timeoffStatuses: [],
+  accountManagedPeople: {},
+  accurateNameByAccountId: {},
+  peopleTasks: {},
+  peopleTaskStatuses: {},
+  projectAllPeople: {},
+  projectPhaseIds: {},
+  projectTaskIds: {},
+  peopleWithProjects: new Set(),
+  projectsWithTasks: new Set(),
+};

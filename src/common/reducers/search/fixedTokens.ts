@@ -1,0 +1,44 @@
+import type { FilterType } from '../../search/helpers/constants';
+import { normalize } from '../../search/helpers/normalize';
+import type { SearchToken } from '../../search/types';
+
+const toTokens = (
+  type: FilterType,
+  names: readonly string[],
+  namesWithSeparator: readonly string[] = [],
+): readonly SearchToken[] =>
+  names.map((val) => ({
+    val,
+    normalizedVal: normalize(val),
+    type,
+    ...(namesWithSeparator.includes(val) && { showSeparatorAfter: true }),
+  }));
+
+export const personTypes = toTokens('personType', [
+  'Contractor',
+  'Employee',
+  'Full-time',
+  'Part-time',
+  'Placeholder',
+]);
+
+export const projectStatuses = toTokens(
+  'projectStatus',
+  ['Mine', 'Billable', 'Non-billable', 'Active', 'Archived', 'Draft', 'Tentative', 'Confirmed'],
+  ['Mine', 'Non-billable', 'Archived'],
+);
+
+export const taskStatuses = toTokens(
+  'taskStatus',
+  ['Billable', 'Non-Billable', 'Draft', 'Tentative', 'Confirmed', 'Completed'],
+  ['Non-Billable'],
+);
+
+export const timeoffStatuses = toTokens('timeoffStatus', ['Confirmed', 'Tentative']);
+
+/** Where time off has to be approved. */
+export const timeoffApprovalStatuses = toTokens('timeoffStatus', [
+  'Approved',
+  'Declined',
+  'Tentative',
+]);

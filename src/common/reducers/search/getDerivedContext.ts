@@ -1,0 +1,85 @@
+import { createSelector, createStructuredSelector } from 'reselect';
+import type { SearchDeriveContextAction } from '../../actions/search/actionRecords';
+import { savedSearchesToFilters } from '../../search/helpers/savedSearchesToFilters';
+import type { SearchDerivedContext } from '../../search/types';
+import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
+import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
+import { getPeopleTasks, getProjectsTasksIds, getProjectsWithTasks } from '../../selectors/search';
+import type { ReduxState } from '../../store/reduxState';
+import {
+  personTypes,
+  projectStatuses,
+  taskStatuses,
+  timeoffApprovalStatuses,
+  timeoffStatuses,
+} from './fixedTokens';
+import {
+  selectDepartmentTokens,
+  selectJobTitleTokens,
+  selectManagerTokens,
+  selectPeopleTokens,
+  selectPersonTagTokens,
+} from './peopleTokens';
+import {
+  selectClientTokens,
+  selectPeopleWithProjects,
+  selectPhaseTokens,
+  selectProjectAllPeople,
+  selectProjectOwnerTokens,
+  selectProjectPhaseIds,
+  selectProjectTagTokens,
+  selectProjectTokens,
+} from './projectTokens';
+import { selectPeopleTaskStatuses, selectTaskTokens, selectTimeoffTokens } from './workTokens';
+
+export { projectStatuses };
+
+const selectSavedSearches = createSelector(
+  [(state: ReduxState) => state.currentUser.savedSearches],
+  savedSearchesToFilters,
+);
+
+/**
+ * Each part stays the same while the records it comes from do, so that a change costs only the
+ * parts that it concerns, and the parts can be made one by one beforehand.
+ */
+const CONTEXT_PARTS: {
+  [Part in keyof SearchDerivedContext]: (state: ReduxState) => SearchDerivedContext[Part];
+} = {
+  clients: selectClientTokens,
+  departments: selectDepartmentTokens,
+  jobTitles: selectJobTitleTokens,
+  managers: selectManagerTokens,
+  people: selectPeopleTokens,
+  personTags: selectPersonTagTokens,
+  personTypes: () => personTypes,
+  phases: selectPhaseTokens,
+  projectOwners: selectProjectOwnerTokens,
+  projects: selectProjectTokens,
+  projectStatuses: () => projectStatuses,
+  projectTags: selectProjectTagTokens,
+  savedSearches: selectSavedSearches,
+  tasks: selectTaskTokens,
+  taskStatuses: () => taskStatuses,
+  timeoffs: selectTimeoffTokens,
+  timeoffStatuses: ({ companyPrefs }) =>
+    companyPrefs.timeoff_approvals ? timeoffApprovalStatuses : timeoffStatuses,
+  peopleTasks: getPeopleTasks,
+  projectTaskIds: getProjectsTasksIds,
+  projectPhaseIds: selectProjectPhaseIds,
+  projectAllPeople: selectProjectAllPeople,
+  peopleTaskStatuses: selectPeopleTaskStatuses,
+  peopleWithProjects: selectPeopleWithProjects,
+  accountManagedPeople: getManagedPeopleIdByAccountId,
+  accurateNameByAccountId: getAccurateNameByAccountId,
+  projectsWithTasks: getProjectsWithTasks,
+};
+
+const selectDerivedContext = createStructuredSelector(CONTEXT_PARTS);
+
+export const getDerivedContext = ({ fullState }: SearchDeriveContextAction): SearchDerivedContext =>
+  selectDerivedContext(fullState);
+
+/** The steps that leave nothing to do for `getDerivedContext` but to put the parts together. */
+export const contextPreparations: readonly ((state: ReduxState) => unknown)[] =
+  Object.values(CONTEXT_PARTS);

@@ -1,0 +1,71 @@
+import { createSelector } from 'reselect';
+import { normalize } from '../../search/helpers/normalize';
+import type {
+  DepartmentSearchToken,
+  ManagerSearchToken,
+  PersonSearchToken,
+  SearchToken,
+} from '../../search/types';
+import { getDepartments } from '../../selectors/departments';
+import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
+import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
+import { getPeopleListRaw } from '../../selectors/people/peopleSlice';
+import { getPeopleTagsValues } from '../../selectors/tags/tagsInUse';
+import { groupByName, sortTokens } from './groupByName';
+
+const NONE = { val: 'None', normalizedVal: 'none' };
+
+export const selectPeopleTokens = createSelector([getPeopleListRaw], (people) =>
+  sortTokens(
+    groupByName(people, ({ name }) => name).map(
+      ({ items, ...name }): PersonSearchToken => ({
+        ...name,
+        type: 'person',
+        ids: items.map(({ people_id }) => people_id),
+        isActive: items.some(({ active }) => active),
+      }),
+    ),
+  ),
+);
+
+export const selectJobTitleTokens = createSelector([getPeopleListRaw], (people): SearchToken[] => {
+  const titles = groupByName(people, ({ job_title }) => job_title || null);
+  return [...sortTokens(titles), NONE].map(({ val, normalizedVal }) => ({
+    val,
+    normalizedVal,
+    type: 'jobTitle',
+  }));
+});
+
+export const selectPersonTagTokens = createSelector([getPeopleTagsValues], (names) =>
+  sortTokens(
+    names.map((val): SearchToken => ({ val, normalizedVal: normalize(val), type: 'personTag' })),
+  ),
+);
+
+/** By account. */
+export const selectManagerTokens = createSelector(
+  [getManagedPeopleIdByAccountId, getAccurateNameByAccountId],
+  (managedPeople, names) =>
+    Object.keys(managedPeople).map((key): ManagerSearchToken => {
+      const account_id = Number(key);
+      const val = names[account_id] ?? '';
+      return { val, normalizedVal: normalize(val), type: 'manager', account_id };
+    }),
+);
+
+/** By id, so that the search bar can put each below its parent. */
+export const selectDepartmentTokens = createSelector(
+  [getDepartments],
+  (departments): DepartmentSearchToken[] => [
+    ...Object.values(departments).map(({ id, name, parent_id }) => ({
+      val: name,
+      normalizedVal: normalize(name),
+      type: 'department',
+      id,
+      name,
+      parent_id,
+    })),
+    { ...NONE, type: 'department' },
+  ],
+);

@@ -1,0 +1,54 @@
+import type { RawTask, StoredTask, TaskSearchRow } from '@/libs/types/task';
+import type { TasksLoadedAction } from '../../actions/tasks/actionRecords';
+import { formatTask } from '../../lib/formatters';
+import { withRecords } from '../../lib/recordMap';
+import { isFullTask, putTasks, type TasksMap } from './taskRecords';
+
+const NO_TASKS: TasksMap = {};
+
+/** Rows of the service fill gaps and don't bring back what an edit has changed meanwhile. */
+export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksMap => {
+  const map = action.shouldRefresh ? NO_TASKS : stored;
+  if (action.skipFormatting) {
+    return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
+  }
+  const isWanted = ({ task_id }: RawTask) => action.rebuild || !isFullTask(map[task_id]);
+  return putTasks(
+    map,
+    action.items.filter(isWanted).map((row): StoredTask => formatTask(row)),
+  );
+};
+
+/** The tasks of one name, as the search knows them. */
+export type TaskSearchGroup = {
+  val: string;
+  ids: Record<
+    string,
+    Pick<TaskSearchRow, 'billable' | 'status'> & {
+      personIds?: number[];
+      projectId: number;
+      phaseId: number;
+    }
+  >;
+};
+
+export const addSearchRows = (map: TasksMap, groups: readonly TaskSearchGroup[]): TasksMap =>
+  putTasks(
+    map,
+    groups.flatMap(({ val, ids }) =>
+      Object.entries(ids)
+        .filter(([id]) => !map[id])
+        .map(
+          ([id, { personIds = [], projectId, phaseId, billable, status }]): TaskSearchRow => ({
+            data_type: 'search',
+            task_id: id,
+            name: val,
+            people_ids: personIds,
+            project_id: projectId,
+            phase_id: phaseId,
+            billable,
+            status,
+          }),
+        ),
+    ),
+  );

@@ -1,0 +1,5 @@
+import type { FilterToken } from '../types';
+
+/** Tells a token apart from the others of its list. */
+export const getFilterKey = (index: number, { type, val }: FilterToken): string =>
+  `${index}-${type}-${[val].flat().join()}`;

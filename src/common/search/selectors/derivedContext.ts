@@ -1,0 +1,5 @@
+import type { ReduxState } from '../../store/reduxState';
+
+/** For the search alone; others ask the selectors of what passes the filters. */
+export const getSearchDerivedContext = (state: Pick<ReduxState, 'search'>) =>
+  state.search._derivedContext;

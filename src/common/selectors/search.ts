@@ -1,0 +1,120 @@
+import { createSelector } from 'reselect';
+import { addToSet } from '../lib/addToSet';
+import { fastDictionary } from '../lib/fast-object-spread';
+import { getAccountCanOnlyViewThemself } from '../lib/rights/roles';
+import type { SetsById } from '../search/types';
+import type { ReduxState } from '../store/reduxState';
+import { getCurrentUserRaw, selectCurrentUserAccount } from './currentUser/currentUserSlice';
+import { getLoggedTimesListRaw } from './loggedTimes';
+import { getTasksList } from './tasks/getTasksList';
+
+type TasksPart = Pick<ReduxState, 'tasks'>;
+type Id = number | string | null | undefined;
+
+/** Stands for the name of tasks without one. */
+export const NO_TASK_NAME = 'No task used';
+
+const NOBODY: ReadonlySet<string> = new Set();
+
+/** Whether the user sees only their own schedule, by choice or by right. */
+export const getMeFilter = createSelector(
+  [selectCurrentUserAccount, getCurrentUserRaw],
+  (account, { people_id, prefs }): boolean => {
+    if (!people_id) return false;
+    return Boolean(prefs?.me_filter || (account && getAccountCanOnlyViewThemself(account)));
+  },
+);
+
+/** The people of each project's tasks, their ids as texts. */
+export const getProjectTaskedPeople = createSelector([getTasksList], (tasks): SetsById<string> => {
+  const people = fastDictionary<Set<string>>();
+  for (const { project_id, people_ids } of tasks) {
+    for (const id of people_ids) addToSet(people, project_id, String(id));
+  }
+  return people;
+});
+
+/** The people of each phase's tasks, their ids as texts. */
+export const getPhaseTaskedPeople = createSelector([getTasksList], (tasks): SetsById<string> => {
+  const people = fastDictionary<Set<string>>();
+  for (const { phase_id, people_ids } of tasks) {
+    if (phase_id) for (const id of people_ids) addToSet(people, phase_id, String(id));
+  }
+  return people;
+});
+
+export const getProjectsTasksIds = createSelector([getTasksList], (tasks): SetsById<string> => {
+  const ids = fastDictionary<Set<string>>();
+  for (const { project_id, task_id } of tasks) addToSet(ids, project_id, task_id);
+  return ids;
+});
+
+/** The projects with tasks or logged time. */
+export const getProjectsWithTasks = createSelector(
+  [getTasksList, getLoggedTimesListRaw],
+  (tasks, loggedTimes): ReadonlySet<number> => {
+    const projects = new Set<number>();
+    for (const { project_id } of tasks) projects.add(project_id);
+    for (const entry of loggedTimes) {
+      if ('project_id' in entry && entry.project_id !== undefined) projects.add(entry.project_id);
+    }
+    return projects;
+  },
+);
+
+/** The names of each person's tasks and of what they logged. */
+export const getPeopleTasks = createSelector(
+  [getTasksList, getLoggedTimesListRaw],
+  (tasks, loggedTimes): SetsById<string> => {
+    const names = fastDictionary<Set<string>>();
+    for (const { name, people_ids } of tasks) {
+      for (const id of people_ids) addToSet(names, id, name || NO_TASK_NAME);
+    }
+    for (const entry of loggedTimes) {
+      if (!('people_id' in entry) || entry.people_id === undefined) continue;
+      if (entry.task_name) addToSet(names, entry.people_id, entry.task_name);
+    }
+    return names;
+  },
+);
+
+/** The people with tasks or logged time. */
+export const getPeopleWithTasks = createSelector(
+  [getTasksList, getLoggedTimesListRaw],
+  (tasks, loggedTimes): ReadonlySet<number> => {
+    const people = new Set<number>();
+    for (const { people_ids } of tasks) for (const id of people_ids) people.add(id);
+    for (const entry of loggedTimes) {
+      if ('people_id' in entry && entry.people_id !== undefined) people.add(entry.people_id);
+    }
+    return people;
+  },
+);
+
+const getSetOf = (sets: SetsById<string>, id: Id) => (id && sets[Number(id)]) || NOBODY;
+
+export const isProjectWithTasks = (
+  state: Pick<ReduxState, 'loggedTimes' | 'tasks'>,
+  projectId: number,
+): boolean => getProjectsWithTasks(state).has(projectId);
+
+export const getTaskedPeopleByProjectId = (state: TasksPart, projectId: Id): ReadonlySet<string> =>
+  getSetOf(getProjectTaskedPeople(state), projectId);
+
+export const isPersonTaskedInTheProject = (
+  state: TasksPart,
+  projectId: Id,
+  personId: number | string,
+): boolean => getTaskedPeopleByProjectId(state, projectId).has(String(personId));
+
+export const getTaskedPeopleByPhaseId = (state: TasksPart, phaseId: Id): ReadonlySet<string> =>
+  getSetOf(getPhaseTaskedPeople(state), phaseId);
+
+export const isPersonTaskedInThePhase = (
+  state: TasksPart,
+  phaseId: Id,
+  personId: number | string,
+): boolean => getTaskedPeopleByPhaseId(state, phaseId).has(String(personId));
+
+export const selectIsSearchContextLoaded = (state: Pick<ReduxState, 'search'>): boolean =>
+  state.search.contextState === 'LOADED';
