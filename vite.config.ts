@@ -13,7 +13,10 @@ const application = {
   version: packageJson.version,
 };
 
-const localService = `${settings.localOrigin} ${settings.localOrigin.replace(/^http/, 'ws')}`;
+const localService =
+  settings.deploymentEnv === 'local'
+    ? `${settings.localOrigin} ${settings.localOrigin.replace(/^http/, 'ws')}`
+    : '';
 const contentPolicy = [
   "default-src 'self'",
   "script-src 'self'",

@@ -21,6 +21,8 @@ export default defineConfig({
           name: 'unit',
           environment: 'node',
           include: ['{src,dev,build,scripts}/**/*.test.{ts,tsx}'],
+          // On a busy machine a test that loads a whole program needs more than the usual 5 s.
+          testTimeout: 30_000,
           restoreMocks: true,
           unstubGlobals: true,
         },

@@ -1,6 +1,12 @@
 import type { Configuration } from 'electron-builder';
 import { packagingSettings, shellSettings } from '../build/settings';
 
+if (!process.env.TAVRO_DEPLOYMENT_ENV) {
+  throw new Error(
+    'Name the environment of this release in TAVRO_DEPLOYMENT_ENV ("develop", "staging" or "prod") and make it again.',
+  );
+}
+
 const { appleId, appleIdPassword, teamId, identity } = packagingSettings(process.env);
 
 // The packager takes the notarisation account from these variables alone.

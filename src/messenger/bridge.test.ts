@@ -1,10 +1,12 @@
+// @vitest-environment happy-dom
 import { EventEmitter } from 'node:events';
-import { expect, it, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import type { PageBridge } from './messages';
 
-it('carries the channels of the table only, and never the sender', async () => {
-  const ipcRenderer = Object.assign(new EventEmitter(), { send: vi.fn() });
-  const exposed: Record<string, unknown> = {};
+const ipcRenderer = Object.assign(new EventEmitter(), { send: vi.fn() });
+const exposed: Record<string, unknown> = {};
+
+beforeAll(async () => {
   vi.doMock('electron', () => ({
     ipcRenderer,
     contextBridge: {
@@ -14,6 +16,9 @@ it('carries the channels of the table only, and never the sender', async () => {
     },
   }));
   await import('./bridge');
+});
+
+it('carries the channels of the table only, and never the sender', () => {
   const api = exposed.api as PageBridge;
 
   api.send('tray-time', '01:05');
@@ -26,4 +31,14 @@ it('carries the channels of the table only, and never the sender', async () => {
   ipcRenderer.emit('response:google-token', { sender: {} }, 'token');
   ipcRenderer.emit('GOOGLE_TOKEN_RESPONSE', { sender: {} }, 'token');
   expect(callback.mock.calls).toEqual([['token']]);
+});
+
+it('keeps middle clicks from the page', () => {
+  const hear = vi.fn();
+  window.addEventListener('auxclick', hear, true);
+  document.addEventListener('auxclick', hear);
+  const click = new MouseEvent('auxclick', { button: 1, bubbles: true, cancelable: true });
+  document.body.dispatchEvent(click);
+  expect(hear).not.toHaveBeenCalled();
+  expect(click.defaultPrevented).toBe(true);
 });

@@ -17,3 +17,10 @@ const bridge: PageBridge = {
 };
 
 contextBridge.exposeInMainWorld('api', bridge);
+
+// This runs before the page's own scripts, so no page ever sees an auxiliary click.
+const swallow = (event: Event) => {
+  event.preventDefault();
+  event.stopImmediatePropagation();
+};
+window.addEventListener('auxclick', swallow, true);

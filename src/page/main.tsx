@@ -5,7 +5,23 @@ import './lib/logger/initializeDesktopRenderLogger';
 
 import '@fontsource-variable/inter/wght.css';
 import { createRoot } from 'react-dom/client';
+import { batch } from '@/common/lib/batch';
+import { createReduxStore } from '@/common/store/createReduxStore';
+import type { ReduxState } from '@/common/store/reduxState';
+import { sharedReducers } from '@/common/store/sharedReducers';
 import { FirstScreen } from './FirstScreen';
+import { FailureNoticeDialog } from './failureNotice/FailureNoticeDialog';
+import { failureNotices } from './failureNotice/shownNotice';
+
+createReduxStore<ReduxState>(sharedReducers, {}, [failureNotices]);
+globalThis.reduxBatch = batch;
 
 const root = document.getElementById('root');
-if (root) createRoot(root).render(<FirstScreen />);
+if (root) {
+  createRoot(root).render(
+    <>
+      <FirstScreen />
+      <FailureNoticeDialog />
+    </>,
+  );
+}

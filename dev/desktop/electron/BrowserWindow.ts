@@ -60,6 +60,8 @@ export class BrowserWindow extends EventEmitter {
 
   restore() {}
 
+  setVisibleOnAllWorkspaces() {}
+
   getSize() {
     return [this.#shown.width, this.#shown.height];
   }

@@ -23,6 +23,9 @@ export class Menu {
     return new Menu(items);
   }
 
+  /** The desk's windows have no menu of their own. */
+  static setApplicationMenu() {}
+
   private constructor(readonly items: Item[]) {}
 
   open() {

@@ -21,6 +21,8 @@ export class Tray extends EventEmitter {
     this.#change({ title });
   }
 
+  setIgnoreDoubleClickEvents() {}
+
   getBounds() {
     return desk.icon;
   }

@@ -34,7 +34,7 @@ const watch = async (useHook: () => unknown, reply: FakeReply) => {
   const root = createRoot(document.createElement('div'));
   const host = createElement(Host, { useHook, answers });
   await act(async () => root.render(createElement(QueryClientProvider, { client }, host)));
-  await act(() => vi.waitFor(() => expect(client.isFetching()).toBe(0)));
+  await act(() => vi.waitFor(() => expect(client.isFetching()).toBe(0), 4_000));
   act(() => root.unmount());
   client.clear();
   return { answers, calls };

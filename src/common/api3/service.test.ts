@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
+import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { Timer } from '@/libs/types/timer';
 import { PASSWORD, SIGN_INS } from '../../../dev/service/company/signIns';
 import { type Service, startService } from '../../../dev/service/startService';
@@ -48,10 +49,15 @@ afterEach(() => {
   service.setPageSize({});
 });
 
+const V3 = { version: 'f3' };
+
 const sentTo = (path: string) => service.calls({ path }).map(({ status }) => status);
 
 test('twenty calls at once with an expired token renew it once', async () => {
-  await store.dispatch(setJWTAccessToken({ ...store.getState().jwt, expiry: 1 }));
+  service.setTokenLifetime({ seconds: 0 });
+  await signIn();
+  service.setTokenLifetime({ seconds: 3600 });
+  service.forgetCalls();
   await Promise.all(
     Array.from({ length: 20 }, (_each, index) =>
       index % 2
@@ -65,6 +71,8 @@ test('twenty calls at once with an expired token renew it once', async () => {
 
 test('a token that the service no longer takes is renewed by the second attempt', async () => {
   service.expireTokens();
+  await expect(request.get('projects/all', null, V3)).rejects.toMatchObject({ statusCode: 401 });
+  expect(sentTo('projects/all')).toEqual([401]);
   const [phases] = await makeRequest<[unknown[]]>({ resource: 'phases/all', method: 'GET' });
   expect(phases.length).toBeGreaterThan(0);
   expect(sentTo('phases/all')).toEqual([401, 200]);
@@ -87,7 +95,6 @@ test('a list of several pages comes whole', async () => {
   expect(sentTo('phases/all')).toHaveLength(3);
 });
 
-const V3 = { version: 'f3' };
 const DAY = '2026-03-02';
 const YEAR = { start_date: '2000-01-01', end_date: '2100-01-01', lean: 1 };
 
@@ -107,6 +114,10 @@ test.each<[kind: string, read: () => Promise<unknown>]>([
   ['logged time', () => request.get('logged-time', YEAR, V3)],
   ['time off', () => request.get('timeoffs/all', YEAR, V3)],
   ['statuses', () => request.get('status', YEAR, V3)],
+  ['kinds of status', () => request.get('status-type-co', null, V3)],
+  ['kinds of time off', () => request.get('timeoff-types', null, V3)],
+  ['holidays', () => request.get('holidays', null, V3)],
+  ['single working days', () => request.get('oneoff-days', YEAR, V3)],
 ])('the list of %s', async (_kind, read) => {
   const list = await read();
   expect(list).toBeInstanceOf(Array);
@@ -149,6 +160,13 @@ describe('records that are made, changed and deleted', () => {
     expect(await api3.getInactiveTimers({ start_date: DAY, end_date: DAY })).toHaveLength(1);
   });
 
+  test('one occurrence of a task', async () => {
+    const task_id = company().tasks[0]?.task_id ?? 0;
+    const change = { status: TaskStatusEnum.Complete };
+    const saved = await api3.updateTaskStatusForRepeatingTask({ update: change }, task_id);
+    expect(saved).toMatchObject([{ task_id, ...change }]);
+  });
+
   test.each<[path: string, id: string, fields: () => object, change: object]>([
     [
       'logged-time',
@@ -174,18 +192,37 @@ describe('records that are made, changed and deleted', () => {
     ],
     ['milestones', 'milestone_id', () => ({ project_id: project_id(), date: DAY }), { name: 'Go' }],
     ['task-meta', 'task_meta_id', () => ({ project_id: project_id() }), { task_name: 'Plan' }],
+    [
+      'status',
+      'status_id',
+      () => ({
+        people_id: people_id(),
+        status_type_id: company().statusTypes[0]?.status_type_id,
+        ...span,
+      }),
+      { status_name: 'At home' },
+    ],
+    [
+      'oneoff-days',
+      'oneoff_id',
+      () => ({ people_id: people_id(), date: DAY }),
+      { date: '2026-03-03' },
+    ],
   ])('one of %s', async (path, id, fields, change) => {
-    const rows = async (reply: Promise<unknown>) => [await reply].flat()[0] as object;
-    const created = await rows(request.post(path, fields(), V3));
+    const rowOf = async (reply: Promise<unknown>): Promise<object> => {
+      const saved = Object(await reply);
+      return [saved[path] ?? saved].flat()[0];
+    };
+    const created = await rowOf(request.post(path, fields(), V3));
     const address = `${path}/${Object.entries(created).find(([field]) => field === id)?.[1]}`;
-    expect(await rows(request.put(address, change, V3))).toMatchObject({ ...fields(), ...change });
+    expect(await rowOf(request.put(address, change, V3))).toMatchObject({ ...fields(), ...change });
     expect(await request.del(address, undefined, V3)).toEqual({});
-    await expect(request.del(address, undefined, V3)).rejects.toBeDefined();
+    await expect(request.del(address, undefined, V3)).rejects.toThrow('Not found');
   });
 });
 
 describe('the failures of both roads', () => {
-  const read = () => request.get('projects/all', null, { version: 'f3', timeout: 100 });
+  const read = (timeout?: number) => request.get('projects/all', null, { ...V3, timeout });
   const make = () => makeRequest({ resource: 'projects/all', method: 'GET' });
 
   test('a broken service', async () => {
@@ -216,7 +253,7 @@ describe('the failures of both roads', () => {
   });
 
   test('a slow answer, for the road that has a limit', async () => {
-    service.delay({ path: 'projects/all', milliseconds: 1_000 });
-    await expect(read()).rejects.toMatchObject({ timeout: true });
+    service.delay({ path: 'projects/all', milliseconds: 60_000 });
+    await expect(read(50)).rejects.toMatchObject({ timeout: true });
   });
 });

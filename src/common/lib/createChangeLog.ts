@@ -6,7 +6,7 @@ type Log<Row> = {
 };
 
 // More than come in while one request is under way.
-const KEPT = 100;
+const KEPT = 1000;
 
 /**
  * Remembers beside a slice's state what the latest answers and live updates brought to it. They

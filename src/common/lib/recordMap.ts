@@ -66,3 +66,43 @@ export const withRecords = <Value>(
   }
   return next;
 };
+
+/** The map without the records that aren't kept; the same map when all are. */
+export const keepRecords = <Value>(
+  map: Readonly<Record<string, Value>>,
+  isKept: (record: Value, key: string) => boolean,
+): Readonly<Record<string, Value>> => {
+  const { keys, records } = getListing(map);
+  const kept = fastDictionary<Value>();
+  let count = 0;
+  for (const [place, key] of keys.entries()) {
+    const record = records[place] as Value;
+    if (!isKept(record, key)) continue;
+    kept[key] = record;
+    count += 1;
+  }
+  return count < keys.length ? kept : map;
+};
+
+/** Records to store, and keys of those to remove. */
+export type RecordChanges<Value> = ReadonlyMap<string, Value | undefined>;
+
+/** Copies the map only for a change. */
+export const changeRecords = <Value>(
+  map: Readonly<Record<string, Value>>,
+  changes: RecordChanges<Value>,
+): Readonly<Record<string, Value>> => {
+  const stored = fastDictionary<Value>();
+  const removed = new Set<string>();
+  for (const [key, record] of changes) {
+    if (record !== undefined) stored[key] = record;
+    else if (map[key] !== undefined) removed.add(key);
+  }
+  if (removed.size > 0) {
+    return Object.assign(
+      keepRecords(map, (_record, key) => !removed.has(key)),
+      stored,
+    );
+  }
+  return Object.keys(stored).length > 0 ? withRecords(map, stored) : map;
+};

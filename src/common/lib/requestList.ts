@@ -1,3 +1,5 @@
+import type { DateText } from '@/libs/types/dateText';
+import { asDateText } from './asDateText';
 import { request } from './request/request';
 
 /**
@@ -9,3 +11,12 @@ export const requestList = async <Row>(path: string, query?: object): Promise<Ro
   if (typeof rows === 'string') throw new Error(`The service answered "${path}" with a page`);
   return Array.isArray(rows) ? rows : [];
 };
+
+/** Of records with dates, those that touch the days from start to end. */
+export const requestListOfDays = <Row>(
+  path: string,
+  start: Date | DateText,
+  end: Date | DateText,
+  query?: object,
+): Promise<Row[]> =>
+  requestList(path, { start_date: asDateText(start), end_date: asDateText(end), ...query });

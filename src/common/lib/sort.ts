@@ -1,5 +1,6 @@
-import { PersonType } from '@/libs/types/person';
+import type { PersonType } from '@/libs/types/person';
 import type { DateSpan, Project } from '@/libs/types/project';
+import { isPlaceholder } from './utils/predicates';
 
 /** 1, 0 or -1; texts compare by code units, whatever the language. */
 export const stringCompare = <Value extends string | number>(a: Value, b: Value): 1 | 0 | -1 => {
@@ -30,9 +31,6 @@ const compareWithEmptyLast = (a: string | null | undefined, b: string | null | u
   if (a && b) return collate(a, b);
   return Number(Boolean(b)) - Number(Boolean(a));
 };
-
-const isPlaceholder = (person: SortedPerson) =>
-  Number(person.people_type_id) === PersonType.PLACEHOLDER;
 
 /** The order of people rows; placeholders go last among equals, whatever the direction. */
 export const sortPeople =

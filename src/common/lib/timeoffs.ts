@@ -2,7 +2,7 @@ import type { Timeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 
 type FullDayField = Pick<Timeoff, 'full_day'>;
-type StatusField = Pick<Timeoff, 'status'>;
+type StatusField = { status?: number };
 
 /** The record's own flag, to be used as a truth value. */
 export const isFullDayTimeoff = (timeoff: FullDayField) => timeoff.full_day;

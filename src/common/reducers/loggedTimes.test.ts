@@ -163,10 +163,15 @@ test.each<[what: string, action: Action, expected: object]>([
 
 test('search rows fill only gaps, or begin anew', () => {
   const state = stateOf([placeholder('a')]);
-  const context = { loggedTimes: [search('a'), search('b')] };
-  const merge = loggedTimes(state, { type: SEARCH_CONTEXT_LOAD_FINISH, context });
+  const context = { tasks: [], timeoffs: [], savedSearches: {} };
+  const found = { ...context, loggedTimes: [search('a'), search('b')] };
+  const merge = loggedTimes(state, {
+    type: SEARCH_CONTEXT_LOAD_FINISH,
+    context: found,
+    rebuild: false,
+  });
   expect(merge.loggedTimes).toEqual({ a: placeholder('a'), b: search('b') });
-  const rebuild = { type: SEARCH_CONTEXT_LOAD_FINISH, context: {}, rebuild: true } as const;
+  const rebuild = { type: SEARCH_CONTEXT_LOAD_FINISH, context, rebuild: true } as const;
   expect(loggedTimes(state, rebuild).loggedTimes).toEqual({});
 });
 

@@ -1,10 +1,8 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { LoadState } from '@/libs/types/loadState';
-import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
-import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
+import type { LoggedHours } from '@/libs/types/loggedTime';
 import type { TaskMeta } from '@/libs/types/taskMeta';
 import type {
-  LoggedTimeAction,
   LoggedTimeBulkCreatedAction,
   LoggedTimeCreatedAction,
   LoggedTimeUpdatedAction,
@@ -36,6 +34,11 @@ import { REPLACE_TIMEOFF_SUCCESS } from '../actions/timeoffs/actionTypes';
 import { createChangeLog } from '../lib/createChangeLog';
 import { formatTaskId, toNumberList } from '../lib/formatters';
 import {
+  type BroughtEntry,
+  getBroughtEntries,
+  type HandledAction,
+} from './loggedTimes/broughtEntries';
+import {
   addSearchRows,
   changeLinkedEntries,
   deleteEntries,
@@ -62,27 +65,6 @@ type Id = string | number;
 
 type SavedAction = LoggedTimeCreatedAction | LoggedTimeUpdatedAction | LoggedTimeBulkCreatedAction;
 
-/** Actions of other kinds of record that concern logged time. */
-type ForeignAction =
-  | {
-      type: typeof SEARCH_CONTEXT_LOAD_FINISH;
-      context: { loggedTimes?: (Partial<RawLoggedTime> & { logged_time_id: string })[] };
-      rebuild?: boolean;
-    }
-  | { type: typeof PROJECTS_DELETED; projectId: Id }
-  | { type: typeof PROJECTS_BULK_DELETED; ids?: Id[] }
-  | { type: typeof PHASES_DELETED; phaseIds?: Id[] }
-  | { type: typeof DELETE_TASK_META_SUCCESS; ids?: Id[] }
-  | { type: typeof UPDATE_TASK_META_SUCCESS; item?: TaskMeta }
-  | { type: typeof MERGE_TASK_META_SUCCESS; ids?: Id[] | Record<string, Id>; item?: TaskMeta }
-  | { type: typeof DELETE_TASK_SUCCESS; item: { task_id: Id } }
-  | {
-      type: typeof REPLACE_TASK_SUCCESS | typeof REPLACE_TIMEOFF_SUCCESS;
-      response?: Pick<ScheduleChangeResponse, 'delete'>;
-    };
-
-type HandledAction = LoggedTimeAction | ForeignAction;
-
 export const DEFAULT_STATE: LoggedTimesState = {
   loggedTimes: {},
   fetchedLoggedTime: {},
@@ -106,7 +88,11 @@ const withSaved = (
 const withDeleted = (state: LoggedTimesState, ids: readonly string[]): LoggedTimesState =>
   withEntries(state, deleteEntries(state.loggedTimes, ids));
 
-const withTaskName = (state: LoggedTimesState, ids: readonly Id[], item: TaskMeta | undefined) => {
+const withTaskName = (
+  state: LoggedTimesState,
+  ids: readonly Id[],
+  item: Pick<TaskMeta, 'task_meta_id' | 'task_name' | 'billable'> | undefined,
+) => {
   if (!item) return state;
   const { task_meta_id, task_name, billable } = item;
   return withEntries(
@@ -184,7 +170,7 @@ const reduce = (state: LoggedTimesState, action: HandledAction): LoggedTimesStat
     case LOGGED_TIME_BULK_CREATED:
       return withSaved(state, action);
     case LOGGED_TIME_DELETED:
-      return action.id ? withEntries(state, deleteEntries(state.loggedTimes, [action.id])) : state;
+      return action.id ? withDeleted(state, [action.id]) : state;
     case LOGGED_TIME_BULK_CREATED_UNDO:
       return withDeleted(state, action.ids ?? []);
 
@@ -222,32 +208,12 @@ const reduce = (state: LoggedTimesState, action: HandledAction): LoggedTimesStat
   }
 };
 
-export const loggedTimeChanges = createChangeLog<
-  LoggedTimesState,
-  RawLoggedTime | Pick<RawLoggedTime, 'logged_time_id'>
->();
-
-const getBrought = (action: HandledAction) => {
-  switch (action.type) {
-    case LOGGED_TIME_CREATED:
-    case LOGGED_TIME_UPDATED:
-    case LOGGED_TIME_BULK_CREATED:
-      return [action.loggedTime].flat();
-    case LOGGED_TIME_DELETED:
-      return action.id ? [{ logged_time_id: action.id }] : [];
-    case LOGGED_TIME_BULK_CREATED_UNDO:
-      return (action.ids ?? []).map((logged_time_id) => ({ logged_time_id }));
-    case REPLACE_TASK_SUCCESS:
-    case REPLACE_TIMEOFF_SUCCESS:
-      return action.response?.delete?.logged_time ?? [];
-    default:
-      return [];
-  }
-};
+export const loggedTimeChanges = createChangeLog<LoggedTimesState, BroughtEntry>();
 
 const loggedTimes = (
   state: LoggedTimesState = DEFAULT_STATE,
   action: HandledAction,
-): LoggedTimesState => loggedTimeChanges.follow(state, reduce(state, action), getBrought(action));
+): LoggedTimesState =>
+  loggedTimeChanges.follow(state, reduce(state, action), getBroughtEntries(action));
 
 export default loggedTimes;

@@ -24,7 +24,7 @@ import type {
 import { PROJECTS_BULK_DELETED, PROJECTS_DELETED } from '../actions/projects/actionTypes';
 import { keyBy } from '../lib/keyBy';
 import { omit } from '../lib/omit';
-import { getRecords, withRecords } from '../lib/recordMap';
+import { keepRecords, withRecords } from '../lib/recordMap';
 
 export type MilestonesState = {
   milestones: Record<string, Milestone>;
@@ -58,9 +58,8 @@ const keepOnly = (
   state: MilestonesState,
   isKept: (milestone: Milestone) => boolean,
 ): MilestonesState => {
-  const all = getRecords(state.milestones);
-  const kept = all.filter(isKept);
-  return kept.length < all.length ? { ...state, milestones: keyBy(kept, 'milestone_id') } : state;
+  const milestones = keepRecords(state.milestones, isKept);
+  return milestones === state.milestones ? state : { ...state, milestones };
 };
 
 const removeOfProjects = (state: MilestonesState, ids: readonly (number | string)[]) => {

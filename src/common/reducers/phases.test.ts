@@ -15,7 +15,11 @@ import {
   PROJECTS_DELETED,
   PROJECTS_UPDATED,
 } from '../actions/projects/actionTypes';
-import { CREATE_TASK_SUCCESS, UPDATE_TASK } from '../actions/tasks/actionTypes';
+import {
+  CREATE_TASK_SUCCESS,
+  UPDATE_TASK,
+  UPDATE_TASK_FAILURE,
+} from '../actions/tasks/actionTypes';
 import { initializeTestConfig } from '../lib/request/testing/initializeTestConfig';
 import phases, { DEFAULT_STATE, type PhasesState } from './phases';
 
@@ -197,6 +201,14 @@ test('whoever works on a phase joins its team once', () => {
   state = phases(state, { type: LOGGED_TIME_CREATED, loggedTime });
   expect(state.phases[12]?.people_ids).toEqual([4, 5, 7, 9]);
   expect(item.people_ids).toEqual([4, 5]);
+});
+
+test('the people of a refused edit leave the phase’s team again', () => {
+  const state = holding(raw(12, 3));
+  const item = { phase_id: 12, people_ids: [4, 5] };
+  const edited = phases(state, { type: UPDATE_TASK, item });
+  expect(edited.phases[12]?.people_ids).toEqual([4, 5]);
+  expect(phases(edited, { type: UPDATE_TASK_FAILURE, item })).toEqual(state);
 });
 
 test('the first state', () => {

@@ -29,17 +29,19 @@ import {
   INSERT_TASK_SUCCESS,
   REPLACE_TASK_SUCCESS,
   UPDATE_TASK,
+  UPDATE_TASK_FAILURE,
+  UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
-import { addAssignedPeople } from './phases/addAssignedPeople';
 import {
   patchPhasesOfProjects,
   removePhases,
   removePhasesOfProjects,
   storePhases,
 } from './phases/changePhases';
+import { changeTeamByAssignment } from './phases/changeTeamByAssignment';
 import { getInheritedFields } from './phases/getInheritedFields';
 import { mergePhases } from './phases/mapPhase';
-import type { Assignment } from './projects/changeTeams';
+import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
 
 export type PhasesState = {
   phases: Record<string, Phase>;
@@ -54,14 +56,7 @@ type HandledAction =
   | ProjectDeletedAction
   | ProjectsBulkDeletedAction
   | LoggedTimeCreatedAction
-  | {
-      type:
-        | typeof CREATE_TASK_SUCCESS
-        | typeof INSERT_TASK_SUCCESS
-        | typeof REPLACE_TASK_SUCCESS
-        | typeof UPDATE_TASK;
-      item?: Assignment | Assignment[] | null;
-    };
+  | TaskAssignedAction;
 
 export const DEFAULT_STATE: PhasesState = {
   phases: {},
@@ -120,16 +115,18 @@ const phases = (state: PhasesState = DEFAULT_STATE, action: HandledAction): Phas
 
     case CREATE_TASK_SUCCESS:
     case UPDATE_TASK:
+    case UPDATE_TASK_SUCCESS:
+    case UPDATE_TASK_FAILURE:
     case REPLACE_TASK_SUCCESS:
     case INSERT_TASK_SUCCESS:
       return action.item && !Array.isArray(action.item)
-        ? addAssignedPeople(state, action.item)
+        ? changeTeamByAssignment(state, action.item, getTeamChange(action))
         : state;
     case LOGGED_TIME_CREATED: {
       const [entry] = [action.loggedTime ?? []].flat();
       if (!entry) return state;
       const { phase_id, people_id } = entry;
-      return addAssignedPeople(state, { phase_id, people_id });
+      return changeTeamByAssignment(state, { phase_id, people_id });
     }
     default:
       return state;

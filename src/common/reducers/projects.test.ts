@@ -195,7 +195,7 @@ describe('the team of a project', () => {
     ['takes in who is scheduled', { type: 'CREATE_TASK_SUCCESS', item: work }, [4, 3, 5]],
     [
       'even by an older record',
-      { type: 'UPDATE_TASK', item: [{ ...work, phase_id: '0' }] },
+      { type: 'UPDATE_TASK', item: [{ ...work, phase_id: '0' }], isLiveUpdate: true },
       [4, 3, 5],
     ],
     ['but not for work on a phase', { type: 'UPDATE_TASK', item: { ...work, phase_id: 5 } }, [4]],
@@ -221,6 +221,42 @@ describe('the team of a project', () => {
     expect(changed.projects[7]?.people_ids).toEqual(team);
     expect(changed === state).toBe(team.join() === '4');
     expect(reduce(changed, action)).toBe(changed);
+  });
+
+  const item = { project_id: 7, people_ids: [4, 5] };
+  const edit: HandledAction = { type: 'UPDATE_TASK', item };
+  const accepted: HandledAction = { type: 'UPDATE_TASK_SUCCESS', item };
+  const refused: HandledAction = { type: 'UPDATE_TASK_FAILURE', item };
+
+  test.each<[string, HandledAction[], number[]]>([
+    ['shows the people of an edit at once', [edit], [4, 5]],
+    ['loses them when it is refused', [edit, refused], [4]],
+    ['keeps them for another edit', [edit, edit, refused], [4, 5]],
+    ['loses them with the last one', [edit, edit, refused, refused], [4]],
+    ['keeps them after an accepted one', [edit, edit, accepted, refused], [4, 5]],
+    ['regains them by one', [edit, edit, refused, refused, accepted], [4, 5]],
+    [
+      'keeps whom another client has scheduled meanwhile',
+      [edit, { type: 'CREATE_TASK_SUCCESS', item, isLiveUpdate: true }, refused],
+      [4, 5],
+    ],
+    [
+      'keeps whom the service names',
+      [edit, update({ name: 'New', people_ids: [5, 4] }), refused],
+      [5, 4],
+    ],
+    [
+      'loses them also after another person left',
+      [
+        edit,
+        { type: 'people/PERSON_PROJECTS_UPDATE', personId: 4, update: { add: [], del: [7] } },
+        refused,
+      ],
+      [],
+    ],
+  ])('%s', (_name, actions, team) => {
+    const state = loaded({ people_ids: [4] });
+    expect(reduce(state, ...actions).projects[7]?.people_ids).toEqual(team);
   });
 });
 

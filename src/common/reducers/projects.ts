@@ -48,13 +48,15 @@ import {
   INSERT_TASK_SUCCESS,
   REPLACE_TASK_SUCCESS,
   UPDATE_TASK,
+  UPDATE_TASK_FAILURE,
+  UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { omit, omitOne } from '../lib/omit';
 import { applyBulkFields } from './projects/applyBulkFields';
+import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
 import {
-  type Assignment,
-  addAssignedPeople,
   addPeopleToProject,
+  changeTeamByAssignment,
   changeTeamsOfPerson,
 } from './projects/changeTeams';
 import { changeTemplates } from './projects/changeTemplates';
@@ -79,15 +81,6 @@ export type ProjectsState = {
   archivedBudgetsLoaded: boolean;
 };
 
-type TaskSavedAction = {
-  type:
-    | typeof CREATE_TASK_SUCCESS
-    | typeof INSERT_TASK_SUCCESS
-    | typeof REPLACE_TASK_SUCCESS
-    | typeof UPDATE_TASK;
-  item?: Assignment | Assignment[] | null;
-};
-
 type HandledAction =
   | ProjectsAction
   | TemplatesAction
@@ -97,7 +90,7 @@ type HandledAction =
   | LoggedTimeCreatedAction
   | TagsUpdatedAction
   | TagsDeletedAction
-  | TaskSavedAction
+  | TaskAssignedAction
   | { type: typeof UNMOUNT_SETTINGS_v2 };
 
 export const DEFAULT_STATE: ProjectsState = {
@@ -211,11 +204,13 @@ const projects = (state: ProjectsState = DEFAULT_STATE, action: HandledAction): 
       return addPeopleToProject(state, action.projectId, action.peopleIds);
     case CREATE_TASK_SUCCESS:
     case UPDATE_TASK:
+    case UPDATE_TASK_SUCCESS:
+    case UPDATE_TASK_FAILURE:
     case REPLACE_TASK_SUCCESS:
     case INSERT_TASK_SUCCESS:
-      return addAssignedPeople(state, action.item);
+      return changeTeamByAssignment(state, action.item, getTeamChange(action));
     case LOGGED_TIME_CREATED:
-      return addAssignedPeople(state, action.loggedTime);
+      return changeTeamByAssignment(state, action.loggedTime);
 
     case TAGS_UPDATED:
       return handleUpdateTag(state, action, TAGS_OF_PROJECTS);

@@ -64,8 +64,10 @@ export const search = (state: SearchState = DEFAULT_STATE, action: HandledAction
     case SEARCH_CONTEXT_LOAD_FINISH:
     case SEARCH_SERVICE_READY:
       return withFields(state, { contextState: 'LOADED' });
-    case SEARCH_DERIVE_CONTEXT:
-      return { ...state, _derivedContext: getDerivedContext(action) };
+    case SEARCH_DERIVE_CONTEXT: {
+      const context = getDerivedContext(action);
+      return context === state._derivedContext ? state : { ...state, _derivedContext: context };
+    }
 
     case SEARCH_ADD_FILTERS:
       if (!action.filters?.length) return state;

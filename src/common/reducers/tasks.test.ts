@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { RawTask, Task } from '@/libs/types/task';
+import { LOGGED_TIME_DELETED } from '../actions/loggedTimes/actionTypes';
 import { PEOPLE_BULK_DELETED, PERSON_PROJECTS_UPDATE } from '../actions/people/actionTypes';
 import { PHASES_DELETED, PHASES_UPDATED } from '../actions/phases/actionTypes';
 import {
@@ -279,6 +280,15 @@ test('only a task of one person goes with that person', () => {
     ['3', 4, 6],
     ['4', 6],
   ]);
+});
+
+test('deleting logged time gives its task a new record, so that the schedule offers it again', () => {
+  const state = holding(raw());
+  const deleted = { type: LOGGED_TIME_DELETED, id: 'a', loggedTime: {} } as const;
+  const next = after(state, { ...deleted, task_id: 1 });
+  expect(next).toEqual(state);
+  expect(next.tasks[1]).not.toBe(state.tasks[1]);
+  expect(after(state, { ...deleted, task_id: 2 }, deleted)).toBe(state);
 });
 
 test('an update without a task is reported and changes nothing', () => {

@@ -1,25 +1,11 @@
 import type { RawTask } from '@/libs/types/task';
-import type { LoggedTimeDeletedAction } from '../actions/loggedTimes/actionRecords';
 import { LOGGED_TIME_DELETED } from '../actions/loggedTimes/actionTypes';
-import type {
-  PeopleBulkDeletedAction,
-  PersonDeletedAction,
-  PersonProjectsUpdateAction,
-} from '../actions/people/actionRecords';
 import {
   PEOPLE_BULK_DELETED,
   PEOPLE_DELETED,
   PERSON_PROJECTS_UPDATE,
 } from '../actions/people/actionTypes';
-import type { PhasesDeletedAction, PhasesUpdatedAction } from '../actions/phases/actionRecords';
 import { PHASES_DELETED, PHASES_UPDATED } from '../actions/phases/actionTypes';
-import type {
-  ProjectDeletedAction,
-  ProjectsBulkDeletedAction,
-  ProjectsBulkUpdatedAction,
-  ProjectsImportedAction,
-  ProjectUpdatedAction,
-} from '../actions/projects/actionRecords';
 import {
   PROJECTS_BULK_DELETED,
   PROJECTS_BULK_UPDATED,
@@ -28,7 +14,6 @@ import {
   PROJECTS_UPDATED,
 } from '../actions/projects/actionTypes';
 import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
-import type { TaskScheduleChangeAction, TasksAction } from '../actions/tasks/actionRecords';
 import {
   BATCH_DELETE_TASK_SUCCESS,
   BATCH_UPSERT_TASK_SUCCESS,
@@ -57,6 +42,7 @@ import {
 import { INSERT_TIMEOFF_SUCCESS, REPLACE_TIMEOFF_SUCCESS } from '../actions/timeoffs/actionTypes';
 import { createChangeLog } from '../lib/createChangeLog';
 import { formatTask, formatTaskId } from '../lib/formatters';
+import { changeRecords } from '../lib/recordMap';
 import {
   addUnsaved,
   applySplit,
@@ -65,7 +51,8 @@ import {
   reconcileUpdate,
 } from './tasks/editedTasks';
 import { getInheritedFields, toTaskFields } from './tasks/getInheritedFields';
-import { addSearchRows, mergeLoaded, type TaskSearchGroup } from './tasks/loadedTasks';
+import type { HandledAction } from './tasks/handledActions';
+import { addSearchRows, mergeLoaded } from './tasks/loadedTasks';
 import {
   applyTaskName,
   patchImportedProjects,
@@ -75,7 +62,7 @@ import {
   removeRelatedTasks,
 } from './tasks/relatedTasks';
 import { applyScheduleChange, removeCalendarTasks } from './tasks/scheduleChanges';
-import { changeTasks, putTasks, removeTasks, type TasksMap } from './tasks/taskRecords';
+import { putTasks, removeTasks, type TasksMap } from './tasks/taskRecords';
 
 export { formatTaskFieldsFromOptimisticUpdate } from './tasks/formatOptimisticUpdate';
 
@@ -91,30 +78,6 @@ export type TasksState = {
   /** Of the last load that failed. */
   taskError?: unknown;
 };
-
-/** Actions of other kinds of record that concern tasks. */
-type ForeignAction =
-  | {
-      type: typeof SEARCH_CONTEXT_LOAD_FINISH;
-      context: { tasks?: TaskSearchGroup[] };
-      rebuild?: boolean;
-    }
-  | (Omit<TaskScheduleChangeAction, 'type'> & {
-      type: typeof INSERT_TIMEOFF_SUCCESS | typeof REPLACE_TIMEOFF_SUCCESS;
-    })
-  | LoggedTimeDeletedAction
-  | PersonDeletedAction
-  | PeopleBulkDeletedAction
-  | PersonProjectsUpdateAction
-  | PhasesUpdatedAction
-  | PhasesDeletedAction
-  | ProjectUpdatedAction
-  | ProjectDeletedAction
-  | ProjectsBulkUpdatedAction
-  | ProjectsBulkDeletedAction
-  | ProjectsImportedAction;
-
-type HandledAction = TasksAction | ForeignAction;
 
 export const DEFAULT_STATE: TasksState = {
   tasks: {},
@@ -147,7 +110,7 @@ const changeMap = (map: TasksMap, action: HandledAction): TasksMap => {
     case UPDATE_TASK_SUCCESS:
       return reconcileUpdate(map, action);
     case UPDATE_TASK_FAILURE:
-      return changeTasks(map, new Map([[formatTaskId(action.item), action.previous]]));
+      return changeRecords(map, new Map([[formatTaskId(action.item), action.previous]]));
     case UPDATE_TASK_BATCH:
       return putRows(map, action.tasks);
     case SPLIT_TASK:

@@ -27,16 +27,12 @@ import {
   UPDATE_TIMEOFF_FAILURE,
 } from '../actions/timeoffs/actionTypes';
 import { formatTimeoff, formatTimeoffId } from '../lib/formatters';
+import { changeRecords, keepRecords } from '../lib/recordMap';
 import { applyScheduleChange } from './timeoffs/applyScheduleChange';
 import { applyPriorities, applyUpdate, confirmCreated } from './timeoffs/editedTimeoffs';
 import { addSearchRows, mergeLoaded, type TimeoffSearchGroup } from './timeoffs/loadedTimeoffs';
 import { joinRegionHolidays, removePeople } from './timeoffs/timeoffPeople';
-import {
-  changeTimeoffs,
-  isFullTimeoff,
-  keepTimeoffs,
-  type TimeoffsMap,
-} from './timeoffs/timeoffRecords';
+import { isFullTimeoff, type TimeoffsMap } from './timeoffs/timeoffRecords';
 
 export { formatTimeoffFieldsFromOptimisticUpdate } from './timeoffs/formatOptimisticUpdate';
 
@@ -78,19 +74,19 @@ const changeMap = (map: TimeoffsMap, action: TimeoffsAction | ForeignAction): Ti
     case SEARCH_CONTEXT_LOAD_FINISH:
       return addSearchRows(action.rebuild ? {} : map, action.context.timeoffs ?? []);
     case CREATE_TIMEOFF:
-      return changeTimeoffs(map, new Map([[action.item.createdTs, formatTimeoff(action.item)]]));
+      return changeRecords(map, new Map([[action.item.createdTs, formatTimeoff(action.item)]]));
     case CREATE_TIMEOFF_SUCCESS:
       return confirmCreated(map, action);
     case CREATE_TIMEOFF_FAILURE:
-      return changeTimeoffs(map, new Map([[action.item.createdTs, undefined]]));
+      return changeRecords(map, new Map([[action.item.createdTs, undefined]]));
     case UPDATE_TIMEOFF:
       return applyUpdate(map, action);
     case UPDATE_TIMEOFF_FAILURE:
-      return changeTimeoffs(map, new Map([[formatTimeoffId(action.item), action.previous]]));
+      return changeRecords(map, new Map([[formatTimeoffId(action.item), action.previous]]));
     case DELETE_TIMEOFF_SUCCESS: {
       const { timeoff_id } = action.item;
       if (!timeoff_id) return map;
-      return changeTimeoffs(map, new Map([[formatTimeoffId({ timeoff_id }), undefined]]));
+      return changeRecords(map, new Map([[formatTimeoffId({ timeoff_id }), undefined]]));
     }
     case INSERT_TIMEOFF_SUCCESS:
     case REPLACE_TIMEOFF_SUCCESS:
@@ -111,7 +107,7 @@ const changeMap = (map: TimeoffsMap, action: TimeoffsAction | ForeignAction): Ti
     case DELETE_TIMEOFF_TYPE_SUCCESS: {
       const { id } = action;
       if (!id) return map;
-      return keepTimeoffs(
+      return keepRecords(
         map,
         (each) => !isFullTimeoff(each) || !isSameId(each.timeoff_type_id, id),
       );

@@ -1,19 +1,54 @@
-import type { LoggedTime } from '@/libs/types/loggedTime';
-import type { Person } from '@/libs/types/person';
-import type { Project } from '@/libs/types/project';
-import type { Task } from '@/libs/types/task';
-import type { Timeoff } from '@/libs/types/timeoff';
-import type { FilterContext } from './core/types';
+import { type AppliedFilter, getAppliedFiltersGroups } from './core/getAppliedFiltersGroups';
+import { notOperatorAccepted } from './core/notOperatorAccepted';
+import type { FilterContext, FilterEntities, FilterKind } from './core/types';
+import { isNot } from './helpers/operators';
 import type { FilterToken } from './types';
 
-type Filter<Entity, Id> = (
+export type FilterTest<Entity> = (entity: Entity) => boolean;
+
+/** Nothing for a filter that every record passes. */
+const toTest = <Kind extends FilterKind>(
+  kind: Kind,
+  { matcher, operator, type, values }: AppliedFilter<FilterEntities[Kind]>,
+): FilterTest<FilterEntities[Kind]> | [] => {
+  if (matcher.forceMatch || (values.length === 0 && type !== 'me')) return [];
+  if (!isNot(operator)) return (entity) => matcher.matches(entity);
+  return (entity) => !notOperatorAccepted(type, entity, kind) || !matcher.matches(entity);
+};
+
+/** Tells which records pass the filters; what the filters name is looked up at the first record. */
+export const createFilterTest = <Kind extends FilterKind>(
+  kind: Kind,
   context: FilterContext,
-  entities: readonly Entity[],
   filters: readonly FilterToken[],
+): FilterTest<FilterEntities[Kind]> => {
+  const groups = getAppliedFiltersGroups(kind, filters, context).map((group) =>
+    group.flatMap((filter) => toTest(kind, filter)),
+  );
+  return (entity) => groups.some((tests) => tests.every((test) => test(entity)));
+};
+
+/** Gives the ids of the records that pass, in the order of the records. */
+export type Filter<Entity, Id> = (
+  context: FilterContext,
+  entities: readonly (Entity | undefined)[],
+  filters?: readonly FilterToken[],
 ) => ReadonlySet<Id>;
 
-export declare const forPeople: Filter<Person, number>;
-export declare const forProjects: Filter<Project, number>;
-export declare const forTasks: Filter<Task, string>;
-export declare const forTimeoffs: Filter<Timeoff, string>;
-export declare const forLoggedTimes: Filter<LoggedTime, string>;
+const createFilter =
+  <Kind extends FilterKind, Id>(
+    kind: Kind,
+    getEntityId: (entity: FilterEntities[Kind]) => Id,
+  ): Filter<FilterEntities[Kind], Id> =>
+  (context, entities, filters = []) => {
+    const isMatch = createFilterTest(kind, context, filters);
+    const ids = new Set<Id>();
+    for (const entity of entities) if (entity && isMatch(entity)) ids.add(getEntityId(entity));
+    return ids;
+  };
+
+export const forPeople = createFilter('people', ({ people_id }) => people_id);
+export const forProjects = createFilter('projects', ({ project_id }) => project_id);
+export const forTasks = createFilter('tasks', ({ task_id }) => task_id);
+export const forTimeoffs = createFilter('timeoffs', ({ timeoff_id }) => String(timeoff_id));
+export const forLoggedTimes = createFilter('loggedTimes', ({ logged_time_id }) => logged_time_id);

@@ -37,3 +37,9 @@ export const getParentDepartments = createSelector([getSubdepartments], (subdepa
   }
   return parents;
 });
+
+/** The departments, each with its direct sub-departments behind it. */
+export const withSubdepartments = (
+  departments: readonly number[] | null | undefined,
+  subdepartments: IdLists,
+): number[] => (departments ?? []).flatMap((id) => [id, ...(subdepartments[id] ?? [])]);

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { addToSet } from '../lib/addToSet';
 import { fastDictionary } from '../lib/fast-object-spread';
+import { getOrCreateSet } from '../lib/getOrCreateSet';
 import { getAccountCanOnlyViewThemself } from '../lib/rights/roles';
 import type { SetsById } from '../search/types';
 import type { ReduxState } from '../store/reduxState';
@@ -29,7 +29,7 @@ export const getMeFilter = createSelector(
 export const getProjectTaskedPeople = createSelector([getTasksList], (tasks): SetsById<string> => {
   const people = fastDictionary<Set<string>>();
   for (const { project_id, people_ids } of tasks) {
-    for (const id of people_ids) addToSet(people, project_id, String(id));
+    for (const id of people_ids) getOrCreateSet(people, project_id).add(String(id));
   }
   return people;
 });
@@ -38,14 +38,14 @@ export const getProjectTaskedPeople = createSelector([getTasksList], (tasks): Se
 export const getPhaseTaskedPeople = createSelector([getTasksList], (tasks): SetsById<string> => {
   const people = fastDictionary<Set<string>>();
   for (const { phase_id, people_ids } of tasks) {
-    if (phase_id) for (const id of people_ids) addToSet(people, phase_id, String(id));
+    if (phase_id) for (const id of people_ids) getOrCreateSet(people, phase_id).add(String(id));
   }
   return people;
 });
 
 export const getProjectsTasksIds = createSelector([getTasksList], (tasks): SetsById<string> => {
   const ids = fastDictionary<Set<string>>();
-  for (const { project_id, task_id } of tasks) addToSet(ids, project_id, task_id);
+  for (const { project_id, task_id } of tasks) getOrCreateSet(ids, project_id).add(task_id);
   return ids;
 });
 
@@ -62,17 +62,27 @@ export const getProjectsWithTasks = createSelector(
   },
 );
 
-/** The names of each person's tasks and of what they logged. */
-export const getPeopleTasks = createSelector(
-  [getTasksList, getLoggedTimesListRaw],
-  (tasks, loggedTimes): SetsById<string> => {
+/** The names of what each person logged; apart, as a change of a task leaves them alone. */
+export const selectPeopleLoggedNames = createSelector(
+  [getLoggedTimesListRaw],
+  (loggedTimes): SetsById<string> => {
     const names = fastDictionary<Set<string>>();
-    for (const { name, people_ids } of tasks) {
-      for (const id of people_ids) addToSet(names, id, name || NO_TASK_NAME);
-    }
     for (const entry of loggedTimes) {
       if (!('people_id' in entry) || entry.people_id === undefined) continue;
-      if (entry.task_name) addToSet(names, entry.people_id, entry.task_name);
+      if (entry.task_name) getOrCreateSet(names, entry.people_id).add(entry.task_name);
+    }
+    return names;
+  },
+);
+
+/** The names of each person's tasks and of what they logged. */
+export const getPeopleTasks = createSelector(
+  [getTasksList, selectPeopleLoggedNames],
+  (tasks, loggedNames): SetsById<string> => {
+    const names = fastDictionary<Set<string>>();
+    for (const [id, logged] of Object.entries(loggedNames)) names[id] = new Set(logged);
+    for (const { name, people_ids } of tasks) {
+      for (const id of people_ids) getOrCreateSet(names, id).add(name || NO_TASK_NAME);
     }
     return names;
   },

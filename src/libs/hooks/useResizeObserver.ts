@@ -20,17 +20,17 @@ export const useResizeObserver = (
     const element = elementRef.current;
     if (!enabled || !element || !('ResizeObserver' in window)) return;
 
-    let frame = 0;
+    let isObserving = true;
     const notify = throttle(([entry]: ResizeObserverEntry[]) => {
-      frame = requestAnimationFrame(() => entry && latestHandler.current(entry));
+      requestAnimationFrame(() => isObserving && entry && latestHandler.current(entry));
     }, wait);
     const observer = new ResizeObserver((entries) => notify(entries));
     observer.observe(element);
 
     return () => {
+      isObserving = false;
       observer.disconnect();
       notify.cancel();
-      cancelAnimationFrame(frame);
     };
   }, [elementRef, enabled, wait]);
 };

@@ -24,6 +24,17 @@ test('without a client-side id the service is never reached', async () => {
   expect(service.initialize).not.toHaveBeenCalled();
 });
 
+test('a client that fails to start leaves flags without a value', async () => {
+  service.initialize.mockImplementationOnce(() => {
+    throw new Error('no client');
+  });
+  const client = createFeatureFlagServiceClient('0123456789abcdef01234567', context);
+  await client.waitUntilReady();
+  client.on('change', vi.fn());
+  expect(client.variation('tag-groups')).toBeUndefined();
+  await expect(client.identify(context)).rejects.toThrow('no client');
+});
+
 test('a service that does not answer holds nobody up', async () => {
   const client = createFeatureFlagServiceClient('0123456789abcdef01234567', context);
   await client.waitUntilReady();

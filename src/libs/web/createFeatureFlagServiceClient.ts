@@ -50,15 +50,19 @@ export const createFeatureFlagServiceClient: FeatureFlagServiceClientFactory = (
 
   return {
     async waitUntilReady() {
-      loaded = await loading;
-      await loaded.waitForInitialization(PATIENCE_SECONDS).catch(noop);
+      try {
+        loaded = await loading;
+        await loaded.waitForInitialization(PATIENCE_SECONDS);
+      } catch {
+        // Flags then have no value, which reads as off.
+      }
     },
     variation: (key) => loaded?.variation(key),
     async identify(newContext) {
       const client = await loading;
       await Promise.race([client.identify(newContext), failWhenLate()]);
     },
-    on: (event, handler) => void loading.then((client) => client.on(event, handler)),
-    off: (event, handler) => void loading.then((client) => client.off(event, handler)),
+    on: (event, handler) => void loading.then((client) => client.on(event, handler), noop),
+    off: (event, handler) => void loading.then((client) => client.off(event, handler), noop),
   };
 };

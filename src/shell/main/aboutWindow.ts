@@ -7,14 +7,14 @@ import { shellState } from './shellState';
 
 export const createAboutWindow = (): BrowserWindow => {
   const window = new BrowserWindow({
+    // Shown until the page is read; the platform would put its own name there.
+    title: 'About Tavro',
     width: 249,
     height: 173,
     show: false,
     resizable: false,
     maximizable: false,
     minimizable: false,
-    // The default menu bar would take a fifth of this small window.
-    autoHideMenuBar: true,
     icon: WINDOW_ICON,
     webPreferences: pagePreferences,
   });

@@ -8,6 +8,7 @@ import { onPageMessage } from './pageMessages';
 import { pagePreferences } from './pagePreferences';
 import { placeBesideIcon } from './placeBesideIcon';
 import { quitApp } from './quitApp';
+import { reloadAfterCrash } from './reloadAfterCrash';
 import { WINDOW_ICON, windowPageAddress } from './shellFiles';
 import { shellState } from './shellState';
 
@@ -35,6 +36,14 @@ export const createMainWindow = (): BrowserWindow => {
   });
   shellState.mainWindow = window;
   keepToShellPages(window);
+  reloadAfterCrash(window);
+  if (!isWindows) {
+    // The icon opens it over whatever desktop or full-screen program the user is in.
+    window.setVisibleOnAllWorkspaces(true, {
+      visibleOnFullScreen: true,
+      skipTransformProcessType: true,
+    });
+  }
 
   window.on('close', (event) => {
     // On Windows a close ends the shell; elsewhere the icon must find its window again.
@@ -55,8 +64,12 @@ export const createMainWindow = (): BrowserWindow => {
   return window;
 };
 
+/** The platform calls a minimized window visible; for the user it is hidden. */
+export const isInSight = (window: BrowserWindow) => window.isVisible() && !window.isMinimized();
+
 export const showWindow = (window: BrowserWindow, tray: Tray) => {
   if (window.isDestroyed()) return;
+  if (window.isMinimized()) window.restore();
   const icon = tray.getBounds();
   const [width = 0, height = 0] = window.getSize();
   const { workArea } = screen.getDisplayMatching(icon);
@@ -68,6 +81,6 @@ export const showWindow = (window: BrowserWindow, tray: Tray) => {
 
 export const toggleWindow = (window: BrowserWindow, tray: Tray) => {
   if (window.isDestroyed()) return;
-  if (window.isVisible()) window.hide();
+  if (isInSight(window)) window.hide();
   else showWindow(window, tray);
 };

@@ -1,4 +1,4 @@
-import { app, powerMonitor } from 'electron';
+import { app, Menu, powerMonitor } from 'electron';
 import { openAboutWindows } from './aboutWindow';
 import { initUpdater } from './autoUpdater';
 import { hideOnLostFocus } from './hideOnLostFocus';
@@ -13,6 +13,9 @@ import { createTray } from './tray';
 
 /** Builds the running application. */
 export const onReady = () => {
+  // The default menu's keys would close the tray window, and with it the program, or zoom its page.
+  if (process.platform !== 'darwin') Menu.setApplicationMenu(null);
+
   const window = createMainWindow();
   const tray = createTray(window);
   serveGoogleSignIn(tray);

@@ -7,5 +7,4 @@ export const pagePreferences: WebPreferences = {
   sandbox: true,
   contextIsolation: true,
   nodeIntegration: false,
-  disableBlinkFeatures: 'Auxclick',
 };

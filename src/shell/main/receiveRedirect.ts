@@ -25,17 +25,18 @@ export const receiveRedirect = <T>({ state, successPage, onListening, onCode }: 
     let isAnswered = false;
 
     const server = createServer(async (request, response) => {
-      const address = new URL(request.url ?? '/', REDIRECT_ADDRESS);
-      const isExpected =
-        address.pathname === PATH && address.searchParams.get('state') === state && !isAnswered;
+      // Not read as an address: anybody on this machine can ask for "//", which is none.
+      const [path, query] = (request.url ?? '').split('?');
+      const parameters = new URLSearchParams(query);
+      const isExpected = path === PATH && parameters.get('state') === state && !isAnswered;
       if (!isExpected) {
         answer(response, 404, 'Not found');
         return;
       }
       isAnswered = true;
       try {
-        const code = address.searchParams.get('code');
-        if (!code) throw new Error(address.searchParams.get('error') ?? 'No code came back');
+        const code = parameters.get('code');
+        if (!code) throw new Error(parameters.get('error') ?? 'No code came back');
         const result = await onCode(code);
         response.writeHead(302, { location: successPage, connection: 'close' }).end();
         resolve(result);

@@ -41,6 +41,7 @@ it('hands the page the access token alone, in a visible window', async () => {
   expect(shell.openExternal.mock.calls[1]).toEqual(shell.openExternal.mock.calls[0]);
 
   expect((await redirect({ state: 'forged', code: 'theirs' })).status).toBe(404);
+  expect((await fetch('http://127.0.0.1:42813//')).status).toBe(404);
   expect(net.fetch).not.toHaveBeenCalled();
 
   const answer = await redirect({ state: query.get('state') ?? '', code: 'mine' });

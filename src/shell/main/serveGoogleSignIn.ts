@@ -3,13 +3,13 @@ import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { privateConfig } from '../private/config';
 import { createGoogleSignIn } from './googleSignIn';
-import { showWindow } from './mainWindow';
+import { isInSight, showWindow } from './mainWindow';
 import { onPageMessage, sendToWindowPage } from './pageMessages';
 import { shellState } from './shellState';
 
 const bringWindowsForward = () => {
   for (const window of BrowserWindow.getAllWindows()) {
-    if (window.isVisible()) window.focus();
+    if (isInSight(window)) window.focus();
   }
 };
 
@@ -38,7 +38,7 @@ export const serveGoogleSignIn = (tray: Tray) => {
       if (!accessToken) return;
       bringWindowsForward();
       const window = shellState.mainWindow;
-      if (window && !window.isVisible()) showWindow(window, tray);
+      if (window && !isInSight(window)) showWindow(window, tray);
       sendToWindowPage('response:google-token', accessToken);
     } catch (error) {
       logger.warn('The Google sign-in was not completed', { context: { reason: String(error) } });

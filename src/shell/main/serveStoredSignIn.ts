@@ -1,7 +1,11 @@
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { app, safeStorage } from 'electron';
 import { onPageMessage, sendToWindowPage } from './pageMessages';
 import { createStoredSignIn } from './storedSignIn';
+
+// The key store may be waiting for the user's password.
+const LONGEST_WAIT = 5000;
 
 export const serveStoredSignIn = () => {
   const signIn = createStoredSignIn(join(app.getPath('userData'), 'accountsInfo'), safeStorage);
@@ -12,9 +16,11 @@ export const serveStoredSignIn = () => {
   onPageMessage('replace:stored-sign-in', signIn.replace);
   onPageMessage('remove:stored-sign-in', signIn.remove);
 
+  let hasWaited = false;
   app.on('will-quit', (event) => {
-    if (!signIn.isSaving()) return;
+    if (hasWaited || !signIn.isSaving()) return;
     event.preventDefault();
-    void signIn.saved().then(() => app.quit());
+    hasWaited = true;
+    void Promise.race([signIn.saved(), setTimeout(LONGEST_WAIT)]).then(() => app.quit());
   });
 };

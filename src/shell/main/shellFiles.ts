@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
 // The build puts the shell into dist/shell and the pages beside it, also when packaged.
@@ -19,14 +19,14 @@ export const windowPageAddress = (buildMode: string, deploymentEnv: string) => {
 };
 
 // Screens change the address's fragment and may change its query, so the file decides.
-const fileOf = (address: string) => {
+const isAt = (file: string, address: string) => {
   try {
-    return fileURLToPath(address);
+    // On Windows a page's address may differ from the file's in case, in its drive letter at least.
+    return relative(file, fileURLToPath(address)) === '';
   } catch {
-    return undefined;
+    return false;
   }
 };
 
-export const isWindowPage = (address: string) => fileOf(address) === WINDOW_PAGE;
-export const isShellPage = (address: string) =>
-  isWindowPage(address) || fileOf(address) === ABOUT_PAGE;
+export const isWindowPage = (address: string) => isAt(WINDOW_PAGE, address);
+export const isShellPage = (address: string) => isWindowPage(address) || isAt(ABOUT_PAGE, address);

@@ -93,6 +93,17 @@ it('keeps one about window, and makes a fresh one after it was closed', async ()
   expect(BrowserWindow.getAllWindows()).toHaveLength(2);
 });
 
+it('brings a crashed window page back, not faster than it can crash', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { mainWindow } = await startShell();
+  const reload = vi.spyOn(mainWindow.webContents, 'reloadIgnoringCache');
+  mainWindow.webContents.emit('render-process-gone', {}, { reason: 'crashed' });
+  vi.advanceTimersByTime(1000);
+  expect(reload).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(9000);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
 it('tells the window page when the system wakes up', async () => {
   const { mainWindow, powerMonitor } = await startShell();
   powerMonitor.emit('resume');

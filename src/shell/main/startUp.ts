@@ -21,6 +21,8 @@ const registerUrlScheme = () => {
 /** All that the shell does before the platform is ready. */
 export const startUp = () => {
   process.env.ELECTRON_DISABLE_SECURITY_WARNINGS = String(!config.isDevBuildMode);
+  // The platform takes any text in that switch for a yes; this one overrules it.
+  if (config.isDevBuildMode) process.env.ELECTRON_ENABLE_SECURITY_WARNINGS = 'true';
 
   if (isWindows && handleInstallerLaunch(process.argv)) quitApp(app);
 

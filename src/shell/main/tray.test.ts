@@ -52,6 +52,14 @@ it('forgets the running time when the page is loaded anew', async () => {
   expect([tray.title, tray.frame]).toEqual(['', 1]);
 });
 
+it('brings back a window that was minimized on Windows with the first click', async () => {
+  const { tray, mainWindow } = await startShell({ platform: 'win32' });
+  tray.emit('click', {});
+  mainWindow.minimize();
+  tray.emit('click', {});
+  expect([mainWindow.isVisible(), mainWindow.isMinimized()]).toEqual([true, false]);
+});
+
 it('opens and closes the window below the icon on left clicks, the menu on right clicks', async () => {
   const { tray, mainWindow, app } = await startShell();
   tray.emit('click', {});

@@ -1,10 +1,12 @@
-import { type BrowserWindow, Tray } from 'electron';
+import { type BrowserWindow, type Menu, Tray } from 'electron';
+import { isWindows } from './isWindows';
 import { toggleWindow } from './mainWindow';
 import { onPageMessage } from './pageMessages';
 import { shellState } from './shellState';
 import { renderAnimation } from './trayAnimation';
 import { renderIconIndex } from './trayFrames';
 import { createMenu } from './trayMenu';
+import { showTimeAsTitle } from './trayTitle';
 
 export const createTray = (window: BrowserWindow): Tray => {
   const tray = new Tray(renderIconIndex());
@@ -28,11 +30,19 @@ export const createTray = (window: BrowserWindow): Tray => {
   onPageMessage('tray-time-toggle', (shown) => {
     shellState.withTrayTime = shown === 1;
     if (!shellState.withTrayTime) tray.setTitle('');
-    else if (shellState.trayTime) tray.setTitle(` ${shellState.trayTime}`);
+    else if (shellState.trayTime) showTimeAsTitle(tray, shellState.trayTime);
   });
 
   // An attached menu would open on left clicks too, and on Windows only from the second click.
-  tray.on('right-click', () => tray.popUpContextMenu(createMenu()));
+  // A menu that nobody holds is let go by the platform, open or not.
+  let openMenu: Menu | undefined;
+  tray.on('right-click', () => {
+    openMenu = createMenu();
+    tray.popUpContextMenu(openMenu);
+  });
+
+  // On macOS the second of two quick clicks would else do nothing.
+  if (!isWindows) tray.setIgnoreDoubleClickEvents(true);
   tray.on('click', ({ metaKey }) => {
     toggleWindow(window, tray);
     if (process.defaultApp && metaKey && !window.isDestroyed() && window.isVisible()) {

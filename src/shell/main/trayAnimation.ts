@@ -1,6 +1,7 @@
 import type { Tray } from 'electron';
 import { shellState } from './shellState';
 import { FRAME_COUNT, renderIconIndex } from './trayFrames';
+import { showTimeAsTitle } from './trayTitle';
 
 const FRAME_INTERVAL = 50;
 const TITLE_INTERVAL = 500;
@@ -17,7 +18,7 @@ export const renderAnimation = (tray: Tray) => {
   const refreshTitle = () => {
     const { trayTime, withTrayTime } = shellState;
     if (withTrayTime && trayTime) {
-      tray.setTitle(` ${hasColon ? trayTime : trayTime.replace(':', ' ')}`);
+      showTimeAsTitle(tray, hasColon ? trayTime : trayTime.replace(':', ' '));
     }
     hasColon = !hasColon;
   };

@@ -54,9 +54,13 @@ class FakeWindow extends EventEmitter {
     this.alive.isVisible = false;
     this.state.isFocused = false;
   }
+  minimize() {
+    this.alive.isMinimized = true;
+  }
   restore() {
     this.alive.isMinimized = false;
   }
+  setVisibleOnAllWorkspaces = vi.fn();
   focus() {
     this.alive.isFocused = true;
     this.emit('focus');
@@ -83,6 +87,7 @@ class FakeTray extends EventEmitter {
   setTitle(title: string) {
     this.title = title;
   }
+  setIgnoreDoubleClickEvents = vi.fn();
   getBounds = () => ({ x: 1000, y: 0, width: 24, height: 24 });
   popUpContextMenu(menu: FakeTray['menu']) {
     this.menu = menu;
@@ -112,7 +117,7 @@ export const createFakeDesktop = () => {
     app,
     BrowserWindow: FakeWindow,
     Tray: FakeTray,
-    Menu: { buildFromTemplate: (items: unknown) => items },
+    Menu: { buildFromTemplate: (items: unknown) => items, setApplicationMenu: vi.fn() },
     nativeImage: { createFromPath: (path: string) => ({ path, setTemplateImage: vi.fn() }) },
     screen: { getDisplayMatching: () => ({ workArea: { x: 0, y: 24, width: 1440, height: 876 } }) },
     ipcMain: new EventEmitter(),
@@ -120,7 +125,10 @@ export const createFakeDesktop = () => {
     shell: { openExternal: vi.fn(async (_address: string) => {}) },
     dialog: { showMessageBox: vi.fn(async (_options: { message: string }) => ({ response: 1 })) },
     net: { fetch: vi.fn() },
-    safeStorage: {},
+    safeStorage: {
+      isAsyncEncryptionAvailable: async () => true,
+      encryptStringAsync: vi.fn(async (text: string) => Buffer.from(text)),
+    },
     autoUpdater: Object.assign(new EventEmitter(), {
       setFeedURL: vi.fn(),
       checkForUpdates: vi.fn(),

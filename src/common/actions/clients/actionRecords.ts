@@ -1,4 +1,5 @@
 import type { RawClient } from '@/libs/types/client';
+import type { RecordDeletedAction, RecordSavedAction } from '../recordActions';
 import type {
   ADD_CLIENT_SUCCESS,
   CLIENT_LOAD_FAILED,
@@ -9,19 +10,12 @@ import type {
   UPDATE_CLIENT_SUCCESS,
 } from './actionTypes';
 
-export type ClientSavedAction = {
-  type: typeof ADD_CLIENT_SUCCESS | typeof UPDATE_CLIENT_SUCCESS;
-  payload: RawClient;
-  id?: number;
-  isLiveUpdate?: boolean;
-};
+export type ClientSavedAction = RecordSavedAction<
+  typeof ADD_CLIENT_SUCCESS | typeof UPDATE_CLIENT_SUCCESS,
+  RawClient
+>;
 
-export type ClientDeletedAction = {
-  type: typeof DELETE_CLIENT_SUCCESS;
-  id?: number;
-  payload?: Partial<RawClient>;
-  isLiveUpdate?: boolean;
-};
+export type ClientDeletedAction = RecordDeletedAction<typeof DELETE_CLIENT_SUCCESS, RawClient>;
 
 export type ClientsBulkUpdatedAction = {
   type: typeof CLIENTS_BULK_UPDATED;

@@ -1,5 +1,6 @@
 import type { RawClient } from '@/libs/types/client';
 import { api3 } from '../../api3/api3';
+import { createSliceLoader } from '../../lib/createSliceLoader';
 import type { AppThunk } from '../../store/types';
 import type { ClientsAction } from './actionRecords';
 import {
@@ -9,23 +10,12 @@ import {
   DELETE_CLIENT_SUCCESS,
 } from './actionTypes';
 
-/** Never rejects; a failure shows in the slice's load state. */
-export const ensureClientsLoaded =
-  (forceLoad = false): AppThunk<Promise<RawClient[] | undefined>> =>
-  async (dispatch, getState) => {
-    const { loadState } = getState().clients;
-    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return undefined;
-
-    try {
-      dispatch<ClientsAction>({ type: CLIENT_LOAD_START });
-      const clients = await api3.getAllClients();
-      dispatch<ClientsAction>({ type: CLIENT_LOAD_FINISH, clients });
-      return clients;
-    } catch {
-      dispatch<ClientsAction>({ type: CLIENT_LOAD_FAILED });
-      return undefined;
-    }
-  };
+export const ensureClientsLoaded = createSliceLoader<ClientsAction, RawClient[]>('clients', {
+  start: { type: CLIENT_LOAD_START },
+  load: () => api3.getAllClients(),
+  finish: (clients) => ({ type: CLIENT_LOAD_FINISH, clients }),
+  fail: { type: CLIENT_LOAD_FAILED },
+});
 
 /** For a client that was deleted on the service. */
 export const handleClientDeletedNotification =

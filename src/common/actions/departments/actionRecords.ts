@@ -1,4 +1,5 @@
 import type { RawDepartment } from '@/libs/types/department';
+import type { RecordDeletedAction, RecordSavedAction } from '../recordActions';
 import type {
   ADD_DEPARTMENT_SUCCESS,
   DELETE_DEPARTMENT_SUCCESS,
@@ -9,20 +10,15 @@ import type {
   UPDATE_DEPARTMENT_SUCCESS,
 } from './actionTypes';
 
-export type DepartmentSavedAction = {
-  type: typeof ADD_DEPARTMENT_SUCCESS | typeof UPDATE_DEPARTMENT_SUCCESS;
-  payload: RawDepartment;
-  id?: number;
-  isLiveUpdate?: boolean;
-};
+export type DepartmentSavedAction = RecordSavedAction<
+  typeof ADD_DEPARTMENT_SUCCESS | typeof UPDATE_DEPARTMENT_SUCCESS,
+  RawDepartment
+>;
 
-/** Names the department in its payload when it has one. */
-export type DepartmentDeletedAction = {
-  type: typeof DELETE_DEPARTMENT_SUCCESS;
-  id?: number;
-  payload?: Partial<RawDepartment>;
-  isLiveUpdate?: boolean;
-};
+export type DepartmentDeletedAction = RecordDeletedAction<
+  typeof DELETE_DEPARTMENT_SUCCESS,
+  RawDepartment
+>;
 
 export type DepartmentsBulkUpdatedAction = {
   type: typeof DEPARTMENTS_BULK_UPDATED;

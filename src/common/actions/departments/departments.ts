@@ -1,5 +1,6 @@
 import type { RawDepartment } from '@/libs/types/department';
 import { api3 } from '../../api3/api3';
+import { createSliceLoader } from '../../lib/createSliceLoader';
 import type { AppThunk } from '../../store/types';
 import type {
   DepartmentDeletedAction,
@@ -15,23 +16,15 @@ import {
   UPDATE_DEPARTMENT_SUCCESS,
 } from './actionTypes';
 
-/** Never rejects; a failure shows in the slice's load state. */
-export const ensureDepartmentsLoaded =
-  (forceLoad = false): AppThunk<Promise<RawDepartment[] | undefined>> =>
-  async (dispatch, getState) => {
-    const { loadState } = getState().departments;
-    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return undefined;
-
-    try {
-      dispatch<DepartmentsAction>({ type: DEPARTMENT_LOAD_START });
-      const departments = await api3.getAllDepartments();
-      dispatch<DepartmentsAction>({ type: DEPARTMENT_LOAD_FINISH, departments });
-      return departments;
-    } catch {
-      dispatch<DepartmentsAction>({ type: DEPARTMENT_LOAD_FAILED });
-      return undefined;
-    }
-  };
+export const ensureDepartmentsLoaded = createSliceLoader<DepartmentsAction, RawDepartment[]>(
+  'departments',
+  {
+    start: { type: DEPARTMENT_LOAD_START },
+    load: () => api3.getAllDepartments(),
+    finish: (departments) => ({ type: DEPARTMENT_LOAD_FINISH, departments }),
+    fail: { type: DEPARTMENT_LOAD_FAILED },
+  },
+);
 
 export const addDepartment =
   (

@@ -1,4 +1,5 @@
 import type { Holiday } from '@/libs/types/holiday';
+import type { RecordDeletedAction, RecordSavedAction } from '../recordActions';
 import type {
   ADD_HOLIDAY_SUCCESS,
   DELETE_HOLIDAY_SUCCESS,
@@ -8,20 +9,16 @@ import type {
   UPDATE_HOLIDAY_SUCCESS,
 } from './actionTypes';
 
-export type HolidaySavedAction = {
-  type: typeof ADD_HOLIDAY_SUCCESS | typeof UPDATE_HOLIDAY_SUCCESS;
-  payload: Holiday;
-  id?: number;
-  isLiveUpdate?: boolean;
-};
+export type HolidaySavedAction = RecordSavedAction<
+  typeof ADD_HOLIDAY_SUCCESS | typeof UPDATE_HOLIDAY_SUCCESS,
+  Holiday
+>;
 
-/** Names the holiday by its id or in its payload. */
-export type HolidayDeletedAction = {
-  type: typeof DELETE_HOLIDAY_SUCCESS;
-  id?: number | string;
-  payload?: Partial<Holiday>;
-  isLiveUpdate?: boolean;
-};
+export type HolidayDeletedAction = RecordDeletedAction<
+  typeof DELETE_HOLIDAY_SUCCESS,
+  Holiday,
+  number | string
+>;
 
 export type HolidaysAction =
   | { type: typeof HOLIDAYS_LOAD_START }

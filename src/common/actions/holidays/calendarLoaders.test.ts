@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { AppThunk } from '../../store/types';
 import { ensureStatusTypesLoaded } from '../statusTypes/statusTypes';
 import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';
 import { ensureHolidaysLoaded } from './holidays';
@@ -23,7 +24,8 @@ test.each([
   ],
   ['status types', 'statusTypes', 'status_type_id', 'status-type-co', ensureStatusTypesLoaded],
 ] as const)('%s are loaded once, and a failed reload keeps them', async (...args) => {
-  const [, slice, id, path, ensureLoaded] = args;
+  const [, slice, id, path] = args;
+  const ensureLoaded: (forceLoad?: boolean) => AppThunk<Promise<unknown>> = args[4];
   const store = createSignedInStore();
   const read = () => {
     const { loadState, ...records } = store.getState()[slice];

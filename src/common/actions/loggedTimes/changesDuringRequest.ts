@@ -9,18 +9,15 @@ type State = Pick<ReduxState, 'loggedTimes'>;
 /** Follows, from now on, what writes and live updates change while a request is under way. */
 export const watchLoggedTimes = (getState: () => State) => {
   const getChanges = loggedTimeChanges.watch(() => getState().loggedTimes);
-  const getChangedIds = () => new Set(getChanges().map(({ logged_time_id }) => logged_time_id));
 
   return {
-    getChangedIds,
-
     /** Whether a live update was faster than the answer: the store has it, or what came after it. */
     isKnown: (answered: RawLoggedTime): boolean =>
       getChanges().some((entry) => 'date' in entry && isSameEntry(entry, answered)),
 
     /** The fetched entries; those that changed meanwhile as the store has them, which is newer. */
     getNewest: (fetched: RawLoggedTime[]): RawLoggedTime[] => {
-      const changedIds = getChangedIds();
+      const changedIds = new Set(getChanges().map(({ logged_time_id }) => logged_time_id));
       if (changedIds.size === 0) return fetched;
       const { loggedTimes } = getState().loggedTimes;
       return [

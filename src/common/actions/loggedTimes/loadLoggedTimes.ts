@@ -3,13 +3,10 @@ import type { DateText } from '@/libs/types/dateText';
 import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
 import { chunkArray } from '../../lib/chunkArray';
 import { delay } from '../../lib/promise';
-import { getRecords } from '../../lib/recordMap';
 import { request } from '../../lib/request/request';
-import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
 import type { LoggedTimeAction } from './actionRecords';
 import {
-  LOGGED_TIME_BULK_CREATED_UNDO,
   LOGGED_TIME_HOURS_LOAD_FAIL,
   LOGGED_TIME_HOURS_LOAD_FINISH,
   LOGGED_TIME_HOURS_LOAD_START,
@@ -62,10 +59,7 @@ export const fetchLoggedTimesWithDates =
     }
   };
 
-/**
- * Loads a person's entries once for each `start`, or again with `rebuild`, which also finds out
- * what was deleted without a live update, as while the computer slept. Never rejects.
- */
+/** Loads a person's entries once for each `start`, or again with `rebuild`. Never rejects. */
 export const fetchLoggedTime =
   (
     personId: number | null | undefined,
@@ -75,11 +69,10 @@ export const fetchLoggedTime =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const fetchKey = `${personId}:${start}`;
-    const { loggedTimes, fetchedLoggedTime } = getState().loggedTimes;
-    if (!personId || (!rebuild && fetchedLoggedTime[fetchKey])) return;
+    if (!personId || (!rebuild && getState().loggedTimes.fetchedLoggedTime[fetchKey])) return;
 
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_START });
-    const { getNewest, getChangedIds } = watchLoggedTimes(getState);
+    const { getNewest } = watchLoggedTimes(getState);
     try {
       const fetched = await requestPersonLoggedTimes(personId, start, end);
       dispatch<LoggedTimeAction>({
@@ -88,20 +81,21 @@ export const fetchLoggedTime =
         fetchKey,
         rebuild,
       });
-      if (!rebuild) return;
-
-      const found = getChangedIds();
-      for (const { logged_time_id } of fetched) found.add(logged_time_id);
-      const ids = getRecords(loggedTimes)
-        .filter(isFullLoggedTime)
-        .filter(({ people_id, date }) => people_id === personId && date >= start && date <= end)
-        .map(({ logged_time_id }) => logged_time_id)
-        .filter((id) => !found.has(id));
-      if (ids.length > 0) dispatch<LoggedTimeAction>({ type: LOGGED_TIME_BULK_CREATED_UNDO, ids });
     } catch (error) {
       console.error(error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
     }
+  };
+
+/** Takes over what the service holds of one day, as far as it can be asked. Never rejects. */
+export const reloadPersonDay =
+  ({ people_id, date }: { people_id: number; date: DateText }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { getNewest } = watchLoggedTimes(getState);
+    const fetched = await requestPersonLoggedTimes(people_id, date, date).catch(() => []);
+    if (fetched.length === 0) return;
+    // Without a key: the day may begin a week that is still to be loaded.
+    dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes: getNewest(fetched) });
   };
 
 type HoursRequest = { personId: number | null | undefined; start: DateText; end: DateText };

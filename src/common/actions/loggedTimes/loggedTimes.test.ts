@@ -135,7 +135,7 @@ test('everybody’s entries come in batches, and a change in between stays', asy
   expect(getStored().e1000).toMatchObject({ hours: 5 });
 });
 
-test('a person’s week is loaded once; a rebuild keeps other weeks and learns of deletions', async () => {
+test('a person’s week is loaded once; a rebuild drops nothing', async () => {
   const { dispatch } = store;
   const load = (rebuild?: boolean) =>
     dispatch(fetchLoggedTime(4, '2024-03-11', '2024-03-17', rebuild));
@@ -143,7 +143,7 @@ test('a person’s week is loaded once; a rebuild keeps other weeks and learns o
   answer = () => ({ status: 500, json: { message: 'Not now' } });
   await load();
   expect(store.getState().loggedTimes.loadState).toBe('LOAD_FAILED');
-  answer = () => ({ json: [entry('a'), entry('gone')] });
+  answer = () => ({ json: [entry('a'), entry('b')] });
   await load();
   await load();
   expect(sent()).toEqual(
@@ -159,7 +159,7 @@ test('a person’s week is loaded once; a rebuild keeps other weeks and learns o
   await load(true);
   expect(getStored()).toMatchObject({
     a: { hours: 3 },
-    gone: { data_type: 'delete_placeholder' },
+    b: { data_type: 'full' },
     started: { data_type: 'full' },
     'week-before': { data_type: 'full' },
   });

@@ -1,6 +1,6 @@
-import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import type { Milestone } from '@/libs/types/milestone';
+import { asDateText } from '../../lib/asDateText';
 import { omitBy } from '../../lib/omit';
 
 type GivenDate = Date | DateText;
@@ -17,21 +17,20 @@ export type MilestoneInput = Partial<Omit<Milestone, 'project_id' | 'date' | 'en
   temporaryId?: Milestone['replacesTempId'];
 };
 
-const toDateText = <Given>(date: Given) =>
-  (date instanceof Date ? formatToTavroDate(date) : date) as Exclude<Given, Date> | DateText;
-
 const toProjectId = (id: number | string | undefined) =>
   typeof id === 'string' ? Number.parseInt(id, 10) : id;
 
 export const mapMilestoneToPayload = (milestone: MilestoneInput): Partial<Milestone> => {
+  const start = milestone.startDate || milestone.start_date || milestone.date;
+  const end = milestone.endDate || milestone.end_date;
   const payload: Partial<Milestone> = {
     id: milestone.id,
     milestone_id: milestone.milestone_id,
     name: milestone.name,
     project_id: toProjectId(milestone.project_id),
     phase_id: milestone.phase_id,
-    date: toDateText(milestone.startDate || milestone.start_date || milestone.date),
-    end_date: toDateText(milestone.endDate || milestone.end_date),
+    date: start && asDateText(start),
+    end_date: end && asDateText(end),
   };
   // Laid over the stored milestone, an absent field would empty it.
   return omitBy(payload, (value) => value === undefined);

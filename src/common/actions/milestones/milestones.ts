@@ -1,5 +1,6 @@
 import type { Milestone } from '@/libs/types/milestone';
 import * as service from '../../api3/milestones';
+import { createSliceLoader } from '../../lib/createSliceLoader';
 import { trackEvent } from '../../lib/gtm';
 import { getAllMilestonesByProjectId } from '../../selectors/milestones/milestones';
 import type { AppThunk } from '../../store/types';
@@ -19,21 +20,15 @@ import {
 } from './actionTypes';
 import { type MilestoneInput, mapMilestoneToPayload } from './mapMilestoneToPayload';
 
-/** Never rejects; a failure shows in the slice's load state. */
-export const ensureMilestonesLoaded =
-  (forceLoad = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { loadState } = getState().milestones;
-    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return;
-
-    dispatch<MilestonesAction>({ type: MILESTONES_LOAD_START });
-    try {
-      const milestones = await service.fetchMilestones();
-      dispatch<MilestonesAction>({ type: MILESTONES_LOAD_FINISH, milestones });
-    } catch {
-      dispatch<MilestonesAction>({ type: MILESTONES_LOAD_FAILED });
-    }
-  };
+export const ensureMilestonesLoaded = createSliceLoader<MilestonesAction, Milestone[]>(
+  'milestones',
+  {
+    start: { type: MILESTONES_LOAD_START },
+    load: () => service.fetchMilestones(),
+    finish: (milestones) => ({ type: MILESTONES_LOAD_FINISH, milestones }),
+    fail: { type: MILESTONES_LOAD_FAILED },
+  },
+);
 
 /** Asks the service only while no load of all milestones has begun. */
 export const fetchMilestonesForProject =

@@ -1,9 +1,8 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { OneOff } from '@/libs/types/oneOff';
-import { asDateText } from '../../lib/asDateText';
 import { keyBy } from '../../lib/keyBy';
 import { request } from '../../lib/request/request';
-import { requestList } from '../../lib/requestList';
+import { requestListOfDays } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
 import {
@@ -20,9 +19,7 @@ export const fetchOneOffs =
   async (dispatch) => {
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
     try {
-      const days = await requestList<OneOff>('oneoff-days', {
-        start_date: asDateText(start),
-        end_date: asDateText(end),
+      const days = await requestListOfDays<OneOff>('oneoff-days', start, end, {
         'per-page': 5000,
       });
       const oneOffs = keyBy(days, 'oneoff_id');

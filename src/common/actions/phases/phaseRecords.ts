@@ -4,7 +4,7 @@ import type { TemplatePhase, TemplatePhaseContent } from '@/libs/types/projectTe
 import type { TaskMeta } from '@/libs/types/taskMeta';
 import type { TeamMember } from '@/libs/types/teamMember';
 import { parseBudgetString } from '../../lib/budget/helpers/parseBudgetString';
-import { determineEntityStatus } from '../projects/helpers';
+import { determineEntityStatus } from '../projects.helpers';
 
 type TemplateTimes = Pick<TemplatePhaseContent, 'duration' | 'parent_offset' | 'template_phase_id'>;
 

@@ -4,6 +4,7 @@ import { api3 } from '../../api3/api3';
 import { getProjectsMap } from '../../selectors/projects/projects';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import type { AppThunk } from '../../store/types';
+import { sanitizeFetchedProject } from '../projects.helpers';
 import type { ProjectsAction } from './actionRecords';
 import {
   PROJECT_LOADED,
@@ -11,7 +12,6 @@ import {
   PROJECTS_LOAD_FINISH,
   PROJECTS_LOAD_START,
 } from './actionTypes';
-import { sanitizeFetchedProject } from './helpers';
 
 type Options = { forceLoad?: boolean; includeArchived?: boolean };
 

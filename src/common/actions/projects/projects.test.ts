@@ -7,8 +7,8 @@ import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initia
 import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
 import type { ProjectsState } from '../../reducers/projects';
 import { createTestStore } from '../../store/testing/createTestStore';
+import { determineEntityStatus } from '../projects.helpers';
 import { bulkDeleteProjects, bulkUpdateProjects } from './bulkProjects';
-import { determineEntityStatus } from './helpers';
 import { ensureProjectLoaded, ensureProjectsLoaded } from './loadProjects';
 import { mapProjectToV3, type ProjectForm } from './mapProjectToV3';
 import {

@@ -1,8 +1,8 @@
-import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import type { RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
+import { asDateText } from '../../lib/asDateText';
 import { batch } from '../../lib/batch';
 import { omit } from '../../lib/omit';
 import { getErrorKey, handleFail } from '../../lib/request/handleFail';
@@ -10,10 +10,10 @@ import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import type { AppThunk } from '../../store/types';
 import type { MilestonesAction } from '../milestones/actionRecords';
 import { MILESTONES_UPDATE_START } from '../milestones/actionTypes';
+import { sanitizeFetchedProject } from '../projects.helpers';
 import { UPDATE_TASK_BATCH } from '../tasks/actionTypes';
 import type { ProjectsAction, ProjectUpdatedAction } from './actionRecords';
 import { PROJECTS_DELETED, PROJECTS_UPDATED } from './actionTypes';
-import { sanitizeFetchedProject } from './helpers';
 import { fetchProject } from './loadProjects';
 import { mapProjectToV3, type ProjectForm } from './mapProjectToV3';
 import { trackProjectAdded, trackProjectUpdated } from './trackProject';
@@ -110,16 +110,16 @@ export const duplicateProject = (
 
 type GivenDate = Date | DateText | null;
 
-const toDateText = (date: GivenDate | undefined) =>
-  date instanceof Date ? formatToTavroDate(date) : date || null;
-
 /** Moves the project together with its tasks, milestones and phases that aren't completed. */
 export const shiftProject = (
   id: number,
   startDate?: GivenDate,
   endDate?: GivenDate,
 ): AppThunk<Promise<void>> => {
-  const data = { start_date: toDateText(startDate), end_date: toDateText(endDate) };
+  const data = {
+    start_date: startDate ? asDateText(startDate) : null,
+    end_date: endDate ? asDateText(endDate) : null,
+  };
   return async (dispatch) => {
     const { task: tasks = [], milestone: milestones = [] } = await api3.shiftProject({ id, data });
     const project = await fetchProject(id);

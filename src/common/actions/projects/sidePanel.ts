@@ -4,9 +4,9 @@ import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
 import { omitOne } from '../../lib/omit';
 import type { AppThunk } from '../../store/types';
+import { sanitizeFetchedProject } from '../projects.helpers';
 import type { ProjectsAction } from './actionRecords';
 import { PROJECTS_UPDATED } from './actionTypes';
-import { sanitizeFetchedProject } from './helpers';
 import { hasHourlyRate, type ProjectForm } from './mapProjectToV3';
 import { toFlag, toServiceAmount } from './requestFields';
 

@@ -3,6 +3,7 @@ import { api3 } from '../../api3/api3';
 import { trackEvent } from '../../lib/gtm';
 import { getTemplateById } from '../../selectors/projects/projectsSlice';
 import type { AppThunk } from '../../store/types';
+import { sanitizeFetchedProject } from '../projects.helpers';
 import type { TemplatesAction } from './actionRecords';
 import {
   TEMPLATE_LOADED,
@@ -12,7 +13,6 @@ import {
   TEMPLATES_LOAD_START,
   TEMPLATES_UPDATED,
 } from './actionTypes';
-import { sanitizeFetchedProject } from './helpers';
 import { mapTemplateToV3, type TemplateForm } from './mapTemplateToV3';
 
 export const TEMPLATE_LIMITS = { total: 50, milestones: 200, phases: 200, tasks: 200 } as const;

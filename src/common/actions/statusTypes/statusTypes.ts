@@ -1,4 +1,5 @@
 import type { StatusType } from '@/libs/types/statusType';
+import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
 import { request } from '../../lib/request/request';
 import { requestList } from '../../lib/requestList';
@@ -11,23 +12,16 @@ import {
   STATUS_TYPES_LOAD_START,
 } from './actionTypes';
 
-/** Never rejects; a failure shows in the slice's load state. */
-export const ensureStatusTypesLoaded =
-  (forceLoad = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { loadState } = getState().statusTypes;
-    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return;
-
-    dispatch<StatusTypesAction>({ type: STATUS_TYPES_LOAD_START });
-    try {
-      const types = await requestList<StatusType>('status-type-co');
-      const statusTypes = keyBy(types, 'status_type_id');
-      dispatch<StatusTypesAction>({ type: STATUS_TYPES_LOAD_FINISH, statusTypes });
-    } catch (error) {
-      console.error(error);
-      dispatch<StatusTypesAction>({ type: STATUS_TYPES_LOAD_FAILED });
-    }
-  };
+export const ensureStatusTypesLoaded = createSliceLoader<
+  StatusTypesAction,
+  Record<string, StatusType>
+>('statusTypes', {
+  start: { type: STATUS_TYPES_LOAD_START },
+  load: async () => keyBy(await requestList<StatusType>('status-type-co'), 'status_type_id'),
+  finish: (statusTypes) => ({ type: STATUS_TYPES_LOAD_FINISH, statusTypes }),
+  fail: { type: STATUS_TYPES_LOAD_FAILED },
+  report: (error) => console.error(error),
+});
 
 /** Never rejects: resolves with the error's text, or with null when the type is saved. */
 export const updateStatusType =

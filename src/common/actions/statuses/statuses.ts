@@ -1,9 +1,8 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
-import { asDateText } from '../../lib/asDateText';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { request } from '../../lib/request/request';
-import { requestList } from '../../lib/requestList';
+import { requestListOfDays } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type {
   StatusChangeResponse,
@@ -28,9 +27,7 @@ export const fetchStatuses =
   async (dispatch) => {
     dispatch<StatusesAction>({ type: STATUSES_LOAD_START });
     try {
-      const statuses = await requestList<RawStatus>('status', {
-        start_date: asDateText(start),
-        end_date: asDateText(end),
+      const statuses = await requestListOfDays<RawStatus>('status', start, end, {
         'per-page': 5000,
       });
       dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses, rebuild });

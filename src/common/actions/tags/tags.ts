@@ -2,6 +2,7 @@ import { DEFAULT_TAG_COLOR, TAG_TYPE } from '@/libs/constants/tags';
 import { logger } from '@/libs/logger/logger';
 import type { Tag } from '@/libs/types/tag';
 import { api3 } from '../../api3/api3';
+import { createSliceLoader } from '../../lib/createSliceLoader';
 import { getErrorMessage } from '../../lib/request/handleFail';
 import type { AppThunk } from '../../store/types';
 import type { TagsAction } from './actionRecords';
@@ -14,24 +15,13 @@ import {
   TAGS_UPDATED,
 } from './actionTypes';
 
-/** Never rejects; a failure shows in the slice's load state. */
-export const ensureTagsLoaded =
-  (forceLoad = false): AppThunk<Promise<Tag[] | undefined>> =>
-  async (dispatch, getState) => {
-    const { loadState } = getState().tags;
-    if (loadState === 'LOADING' || (loadState === 'LOADED' && !forceLoad)) return undefined;
-
-    try {
-      dispatch<TagsAction>({ type: TAGS_LOAD_START });
-      const tags = await api3.getTags();
-      dispatch<TagsAction>({ type: TAGS_LOAD_FINISH, tags });
-      return tags;
-    } catch (error) {
-      logger.error(JSON.stringify(error), error);
-      dispatch<TagsAction>({ type: TAGS_LOAD_FAILED });
-      return undefined;
-    }
-  };
+export const ensureTagsLoaded = createSliceLoader<TagsAction, Tag[]>('tags', {
+  start: { type: TAGS_LOAD_START },
+  load: () => api3.getTags(),
+  finish: (tags) => ({ type: TAGS_LOAD_FINISH, tags }),
+  fail: { type: TAGS_LOAD_FAILED },
+  report: (error) => logger.error(JSON.stringify(error), error),
+});
 
 /** The service's field errors, or the message to show. */
 const toTagFailure = (error: unknown) =>

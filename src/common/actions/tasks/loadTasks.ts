@@ -2,11 +2,10 @@ import { logger } from '@/libs/logger/logger';
 import type { DateText } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
 import type { RawTimeoff } from '@/libs/types/timeoff';
-import { asDateText } from '../../lib/asDateText';
 import { batch } from '../../lib/batch';
 import { formatTaskId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
-import { requestList } from '../../lib/requestList';
+import { requestListOfDays } from '../../lib/requestList';
 import { taskChanges } from '../../reducers/tasks';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { ReduxState } from '../../store/reduxState';
@@ -34,8 +33,7 @@ export const fetchTasksWithDates =
     dispatch(fetchTasks());
     const getUnchanged = watchTasks(getState);
     try {
-      const range = { start_date: asDateText(start), end_date: asDateText(end) };
-      const rows = await requestList<RawTask>('tasks/all', range);
+      const rows = await requestListOfDays<RawTask>('tasks/all', start, end);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items: getUnchanged(rows), rebuild });
     } catch (error) {
       dispatch<TasksAction>({ type: FETCH_TASKS_FAILURE, error });

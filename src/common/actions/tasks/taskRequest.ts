@@ -1,6 +1,7 @@
 import { RepeatState } from '@/libs/types/repeatState';
 import type { TaskRequest } from '@/libs/types/taskRequest';
 import { asDateText } from '../../lib/asDateText';
+import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
 import { isExcerpt } from '../../lib/notes';
 import { omit } from '../../lib/omit';
 import type { EditedTask } from './actionRecords';
@@ -20,13 +21,6 @@ const getRepetition = ({
   return lastDay <= asDateText(end_date)
     ? { repeat_state: RepeatState.None }
     : { repeat_state, repeat_end_date: lastDay };
-};
-
-const getPriorities = ({ priority_info, people_ids = [] }: EditedTask) => {
-  const people = new Set(people_ids.map(Number));
-  return Object.fromEntries(
-    Object.entries(priority_info ?? {}).filter(([personId]) => people.has(Number(personId))),
-  );
 };
 
 export const getNotesFields = ({
@@ -54,7 +48,7 @@ export const formatTaskForRequest = (task: EditedTask): TaskRequest => {
     hours: getHours(task),
     people_ids: task.people_ids,
     status: task.status,
-    priority_info: getPriorities(task),
+    priority_info: getPrioritiesOfPeople(task),
     ...getRepetition(task),
     integration_status: task.integration_status,
     root_task_id: task.root_task_id,

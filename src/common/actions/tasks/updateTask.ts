@@ -43,17 +43,14 @@ type UpdateOptions = {
   isSplitTask?: boolean;
 };
 
-const getNotes = (task: StoredTask | undefined) => (isFullTask(task) ? task.notes : '');
-
 /** Notes as long as an excerpt are sent when the task before the edit shows that they are new. */
 const buildRequest = (task: SavedTask, originalEntity: StoredTask | undefined): TaskRequest => {
   const taskRequest = formatTaskForRequest(task);
-  const { notes = '' } = task;
-  const before = getNotes(originalEntity);
-  const isRewritten = originalEntity && !before.startsWith(notes) && !isExcerpt(before);
-  return isExcerpt(notes) && isRewritten
-    ? { ...taskRequest, ...getNotesFields(task) }
-    : taskRequest;
+  const areNew =
+    isFullTask(originalEntity) &&
+    !isExcerpt(originalEntity.notes) &&
+    !originalEntity.notes.startsWith(task.notes ?? '');
+  return areNew ? { ...taskRequest, ...getNotesFields(task) } : taskRequest;
 };
 
 /** Notes that aren't sent stay as they are. */

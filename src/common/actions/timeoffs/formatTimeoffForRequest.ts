@@ -3,7 +3,7 @@ import { RepeatState } from '@/libs/types/repeatState';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import { asDateText } from '../../lib/asDateText';
-import { omitBy } from '../../lib/omit';
+import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
 import type { EditedTimeoff } from './actionRecords';
 
 type GivenDate = Date | DateText;
@@ -26,11 +26,6 @@ export type TimeoffRequest = Omit<Partial<RawTimeoff>, 'timeoff_id' | 'repeat_en
 const toHours = (hours: TimeoffToSave['hours']) => {
   const number = Number.parseFloat(String(hours));
   return Number.isNaN(number) ? null : number;
-};
-
-const getPrioritiesOfPeople = ({ priority_info, people_ids = [] }: TimeoffToSave) => {
-  const people = new Set(people_ids.map(String));
-  return omitBy({ ...priority_info }, (_priority, personId) => !people.has(personId));
 };
 
 const getRepetition = ({ repeat_state, repeat_end_date }: TimeoffToSave, endDate: DateText) => {

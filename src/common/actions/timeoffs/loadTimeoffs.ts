@@ -1,8 +1,7 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { RawTimeoff } from '@/libs/types/timeoff';
-import { asDateText } from '../../lib/asDateText';
 import { request } from '../../lib/request/request';
-import { requestList } from '../../lib/requestList';
+import { requestListOfDays } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { TimeoffsAction } from './actionRecords';
 import { FETCH_TIMEOFFS, FETCH_TIMEOFFS_FAILURE, FETCH_TIMEOFFS_SUCCESS } from './actionTypes';
@@ -18,8 +17,8 @@ export const fetchTimeoffsWithDates =
   async (dispatch) => {
     dispatch(fetchTimeoffs());
     try {
-      const range = { start_date: asDateText(start), end_date: asDateText(end) };
-      dispatch(fetchedTimeoffs(await requestList<RawTimeoff>('timeoffs/all', range), rebuild));
+      const rows = await requestListOfDays<RawTimeoff>('timeoffs/all', start, end);
+      dispatch(fetchedTimeoffs(rows, rebuild));
     } catch (error) {
       dispatch<TimeoffsAction>({ type: FETCH_TIMEOFFS_FAILURE, error });
     }

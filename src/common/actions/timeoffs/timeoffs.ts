@@ -4,6 +4,7 @@ import { asDateText } from '../../lib/asDateText';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTimeoffId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
+import { generateId } from '../../lib/utils/generateId';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
 import type { TaskScheduleChangeAction } from '../tasks/actionRecords';
@@ -32,6 +33,8 @@ import {
 } from './actionTypes';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
 
+export { generateId };
+
 type SavedTimeoff = TimeoffToSave & { timeoff_id: number | string };
 
 type CreateOptions = { undoBatchId?: unknown };
@@ -56,9 +59,6 @@ const withDateTexts = <Given extends TimeoffToSave>(timeoff: Given) => ({
 
 const getStored = ({ timeoffs }: ReduxState, { timeoff_id }: TimeoffToSave) =>
   timeoff_id ? timeoffs.timeoffs[formatTimeoffId({ timeoff_id })] : undefined;
-
-/** An id for a time off that the service doesn't know yet. */
-export const generateId = (): string => `${Date.now()}${Math.random()}`;
 
 /** Shows the time off at once; when the service refuses it, it goes again and the promise rejects. */
 export const createTimeoff =

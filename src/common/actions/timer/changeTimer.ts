@@ -7,13 +7,11 @@ import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
 import type {
-  LoggedTimeAction,
   LoggedTimeCreatedAction,
   LoggedTimeUpdatedAction,
 } from '../loggedTimes/actionRecords';
-import { LOGGED_TIME_LOAD_FINISH } from '../loggedTimes/actionTypes';
 import { watchLoggedTimes } from '../loggedTimes/changesDuringRequest';
-import { requestPersonLoggedTimes } from '../loggedTimes/loadLoggedTimes';
+import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
 import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './loadTimers';
 import { watchTimers } from './watchTimers';
@@ -29,8 +27,8 @@ type AnswerAction =
 type TimerChange = {
   /** What the log says when the change fails. */
   failure: string;
-  /** Sends the change and stores what the answer tells, unless the store knows it already. */
-  send: (store: (action: AnswerAction) => void) => Promise<void>;
+  /** Sends the change and tells the store of the answer, which counts only if it is news. */
+  send: (tellStore: (action: AnswerAction) => void) => Promise<void>;
   /** Whether the change is among the timers. */
   isIn: (timers: readonly Timer[], earlier: readonly Timer[]) => boolean;
   /** Where its entry is logged; not needed for a change of a stored timer. */
@@ -43,17 +41,6 @@ const findDay = ({ timer, loggedTimes }: ReduxState, timerId?: string): PersonDa
   const entry = loggedTimes.loggedTimes[external_meta?.id ?? ''];
   return isFullLoggedTime(entry) ? entry : undefined;
 };
-
-const reloadDay =
-  ({ people_id, date }: PersonDay): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { getNewest } = watchLoggedTimes(getState);
-    const entries = await requestPersonLoggedTimes(people_id, date, date);
-    dispatch<LoggedTimeAction>({
-      type: LOGGED_TIME_LOAD_FINISH,
-      loggedTimes: getNewest(entries),
-    });
-  };
 
 /** The service's answer to any change of a timer is the timer's entry, which holds the timer. */
 export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
@@ -84,6 +71,6 @@ export const changeTimer =
     }
     await dispatch(reloadTimers());
     const entryDay = day ?? findDay(earlier, timerId);
-    if (entryDay) await dispatch(reloadDay(entryDay)).catch(() => undefined);
+    if (entryDay) await dispatch(reloadPersonDay(entryDay));
     return isIn(getState().timer.timers, earlier.timer.timers);
   };

@@ -22,12 +22,12 @@ export const stopTimer = (timerId: string): AppThunk<Promise<boolean>> =>
   changeTimer({
     failure: 'There was an error while stopping a timer',
     timerId,
-    send: async (store) => {
+    send: async (tellStore) => {
       const answer = await api3.stopTimer(timerId);
-      store({ type: LOGGED_TIME_CREATED, loggedTime: answer });
+      tellStore({ type: LOGGED_TIME_CREATED, loggedTime: answer });
       const timer = getTimerOf(answer);
       const end_timestamp = timer.end_timestamp ?? Date.now();
-      store({ type: TIMER_STOP, timerId, timer: { ...timer, end_timestamp } });
+      tellStore({ type: TIMER_STOP, timerId, timer: { ...timer, end_timestamp } });
     },
     isIn: (timers) => !timers.some(({ _id, active }) => _id === timerId && active),
   });
@@ -66,13 +66,13 @@ export const startTimer =
       changeTimer({
         failure: 'There was an error while starting a timer',
         day: request,
-        send: async (store) => {
+        send: async (tellStore) => {
           const answer = await api3.startTimer(request);
           const timer = getTimerOf(answer);
           startedId = timer._id;
-          store({ type: TIMER_START, timer: { ...request, ...timer } });
+          tellStore({ type: TIMER_START, timer: { ...request, ...timer } });
           const { date } = answer;
-          store({
+          tellStore({
             type: LOGGED_TIME_CREATED,
             loggedTime: { ...answer, start_date: date, end_date: date },
           });
@@ -95,14 +95,14 @@ export const createTimer = (request: TimerCreateRequest): AppThunk<Promise<boole
   changeTimer({
     failure: 'There was an error while creating a timer',
     day: request,
-    send: async (store) => {
+    send: async (tellStore) => {
       const answer = await api3.createTimer(request);
       const { date } = answer;
-      store({
+      tellStore({
         type: LOGGED_TIME_CREATED,
         loggedTime: { ...answer, start_date: date, end_date: date },
       });
-      store({ type: TIMER_CREATE, timer: getTimerOf(answer) });
+      tellStore({ type: TIMER_CREATE, timer: getTimerOf(answer) });
     },
     isIn: (timers, earlier) =>
       timers.some((timer) => hasTimes(timer, request) && isNew(timer, earlier)),
@@ -112,10 +112,10 @@ export const updateTimer = (request: TimerUpdateRequest): AppThunk<Promise<boole
   changeTimer({
     failure: 'There was an error while updating a timer',
     timerId: request._id,
-    send: async (store) => {
+    send: async (tellStore) => {
       const answer = await api3.updateTimer(request);
-      store({ type: LOGGED_TIME_UPDATED, loggedTime: answer });
-      store({ type: TIMER_UPDATE, timer: getTimerOf(answer) });
+      tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: answer });
+      tellStore({ type: TIMER_UPDATE, timer: getTimerOf(answer) });
     },
     isIn: (timers) => timers.some((timer) => timer._id === request._id && hasTimes(timer, request)),
   });
@@ -127,8 +127,8 @@ export const deleteTimer =
       changeTimer({
         failure: 'There was an error while deleting a timer',
         timerId,
-        send: async (store) => {
-          store({ type: LOGGED_TIME_UPDATED, loggedTime: await api3.deleteTimer(timerId) });
+        send: async (tellStore) => {
+          tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: await api3.deleteTimer(timerId) });
           dispatch<TimerAction>({ type: TIMER_DELETE, timerId });
         },
         isIn: (timers) => !timers.some(({ _id }) => _id === timerId),

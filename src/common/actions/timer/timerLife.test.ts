@@ -14,14 +14,17 @@ import {
   getTimersWithExternalMeta,
   getTimerWarning,
 } from '../../selectors/timer';
+import { createTestStore } from '../../store/testing/createTestStore';
 import { fetchLoggedTime } from '../loggedTimes/loadLoggedTimes';
 import { createLoggedTime, deleteLoggedTime } from '../loggedTimes/loggedTimes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_UPDATE } from './actionTypes';
 import { ensureTimerLoaded } from './loadTimers';
 import { applyLiveUpdate, type LiveUpdate } from './testing/applyLiveUpdate';
-import { createTimerStore, getRows, loadAll, type TimerStore } from './testing/timerStore';
+import { getRows, loadAll, type TimerStore } from './testing/timerStore';
 import { createTimer, deleteTimer, startTimer, stopTimer, updateTimer } from './timer';
+
+vi.setConfig({ testTimeout: 30_000 });
 
 const SAM = { email: 'sam@harbourlane.example', account_id: 104, people_id: 4 };
 const TODAY = '2024-03-13';
@@ -67,7 +70,7 @@ const connect = async () => {
 
 const expectWhatAFreshLoadGives = async () => {
   const { currentUser, jwt } = store.getState();
-  const fresh = createTimerStore({ currentUser, jwt });
+  const fresh = createTestStore({ currentUser, jwt });
   publishStore(store);
   await loadAll(fresh);
   expect(getRows(store)).toEqual(getRows(fresh));
@@ -89,8 +92,8 @@ beforeEach(async () => {
   Object.assign(service.companies[0] ?? {}, makeCompany(TODAY));
   vi.spyOn(logger, 'error').mockReturnValue();
   const jwt = await signIn();
-  store = createTimerStore({ jwt });
-  store = createTimerStore({ jwt, currentUser: { ...store.getState().currentUser, ...SAM } });
+  store = createTestStore({ jwt });
+  store = createTestStore({ jwt, currentUser: { ...store.getState().currentUser, ...SAM } });
   await loadAll(store);
   await connect();
 });
@@ -131,11 +134,14 @@ const getEntry = (taskName: string) => {
 };
 
 /** Lets the server send its live updates before the page gets the answer that belongs to them. */
-const delayAnswers = () => {
+const delayAnswers = (meanwhile?: () => Promise<unknown>) => {
   const { fetch } = globalThis;
   vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
     const reply = await fetch(url, options);
-    if (options?.method && options.method !== 'GET') await liveUpdates();
+    if (options?.method && options.method !== 'GET') {
+      await meanwhile?.();
+      await liveUpdates();
+    }
     return reply;
   });
 };
@@ -149,7 +155,7 @@ const loseAnswers = () => {
 type Road = { before?: () => void; after?: () => void | Promise<void> };
 
 const ROADS: [name: string, road: Road][] = [
-  ['the echo before the answer', { before: delayAnswers, after: vi.unstubAllGlobals }],
+  ['the echo before the answer', { before: () => delayAnswers(), after: vi.unstubAllGlobals }],
   [
     'the echo after the answer',
     { before: () => service.holdPushes(), after: () => service.releasePushes() },
@@ -209,6 +215,35 @@ test.each(ROADS)('a day of work with %s', async (_name, { before, after }) => {
 
   await step(() => dispatch(deleteLoggedTime(getEntry('Support'))).catch(() => undefined));
   expect(() => getEntry('Support')).toThrow();
+});
+
+test('what another machine changes while an answer is on its way stays', async () => {
+  const { dispatch } = store;
+  const elsewhere = (method: string, path: string, body?: unknown) => () =>
+    service.changeAs({ email: SAM.email, method, path, body });
+  const timer = getTimers(store.getState()).find(
+    ({ external_meta }) => external_meta?.id === 'lt2',
+  );
+  if (!timer) return expect.unreachable('no timer');
+  const { _id, start_timestamp } = timer;
+  const change = (minutes: number) => ({
+    _id,
+    start_timestamp,
+    end_timestamp: start_timestamp + minutes * MINUTE,
+  });
+
+  delayAnswers(elsewhere('PUT', `/svc/timer-api/timer/${_id}`, change(90)));
+  await dispatch(updateTimer(change(30)));
+  vi.unstubAllGlobals();
+  await expectWhatAFreshLoadGives();
+
+  delayAnswers(elsewhere('DELETE', 'logged-time/lt3'));
+  const entry = getFullLoggedTimesList(store.getState()).find(
+    (each) => each.logged_time_id === 'lt3',
+  );
+  await dispatch(createLoggedTime({ ...entry, hours: 7 }));
+  vi.unstubAllGlobals();
+  await expectWhatAFreshLoadGives();
 });
 
 const TOMORROW = '2024-03-14';

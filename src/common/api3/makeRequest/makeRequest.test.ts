@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
+import { request } from '../../lib/request/request';
 import { type FakeReply, fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { fakePublishedStore } from '../../lib/request/testing/fakePublishedStore';
 import {
@@ -68,6 +69,15 @@ describe('the address and what goes along', () => {
     ]);
     expect(calls[1]?.headers).not.toHaveProperty('Content-Type');
   });
+});
+
+test('a call with a good token goes out within one turn of the event loop', async () => {
+  const { calls } = answerWith({ json: [] }, { json: [] });
+  const read = makeRequest({ resource: 'a', method: 'GET' });
+  const readByFacade = request.get('a', null, { version: 'f3' });
+  await new Promise(setImmediate);
+  expect(calls).toHaveLength(2);
+  await Promise.all([read, readByFacade]);
 });
 
 describe('the answer', () => {

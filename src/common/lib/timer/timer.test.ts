@@ -1,5 +1,6 @@
 import { format } from 'date-fns';
 import { expect, test } from 'vitest';
+import { hoursOf } from '../../../../dev/service/timers/hours';
 import {
   accumulateDecimalHours,
   DECIMAL_HOUR_TO_MINUTE,
@@ -22,10 +23,10 @@ import {
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-test('every whole minute survives decimal hours and back', () => {
-  for (let minutes = -1500; minutes <= 1500; minutes += 1) {
-    expect(decimalHoursToMinutes(minutesToDecimalHours(minutes))).toBe(minutes);
-  }
+test('every whole minute survives decimal hours and back, as the service reckons them', () => {
+  const all = Array.from({ length: 3001 }, (_each, index) => index - 1500);
+  expect(all.map(minutesToDecimalHours).map(decimalHoursToMinutes)).toEqual(all);
+  expect(all.map(Math.abs).map(hoursOf).map(decimalHoursToMinutes)).toEqual(all.map(Math.abs));
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { Phase } from '@/libs/types/phase';
 import { keyBy } from '../../lib/keyBy';
-import { getRecords, withRecords } from '../../lib/recordMap';
+import { getRecords, keepRecords, withRecords } from '../../lib/recordMap';
 import type { PhasesState } from '../phases';
 
 type Id = number | string;
@@ -37,9 +37,8 @@ export const patchPhasesOfProjects = (
 };
 
 const removeWhere = (state: PhasesState, isRemoved: (phase: Phase) => boolean): PhasesState => {
-  const all = getRecords(state.phases);
-  const kept = all.filter((phase) => !isRemoved(phase));
-  return kept.length < all.length ? { ...state, phases: keyBy(kept, 'phase_id') } : state;
+  const phases = keepRecords(state.phases, (phase) => !isRemoved(phase));
+  return phases === state.phases ? state : { ...state, phases };
 };
 
 export const removePhases = (state: PhasesState, ids: readonly Id[]): PhasesState => {

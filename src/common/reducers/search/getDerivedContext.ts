@@ -4,7 +4,12 @@ import { savedSearchesToFilters } from '../../search/helpers/savedSearchesToFilt
 import type { SearchDerivedContext } from '../../search/types';
 import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
 import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
-import { getPeopleTasks, getProjectsTasksIds, getProjectsWithTasks } from '../../selectors/search';
+import {
+  getPeopleTasks,
+  getProjectsTasksIds,
+  getProjectsWithTasks,
+  selectPeopleLoggedNames,
+} from '../../selectors/search';
 import type { ReduxState } from '../../store/reduxState';
 import {
   personTypes,
@@ -81,5 +86,7 @@ export const getDerivedContext = ({ fullState }: SearchDeriveContextAction): Sea
   selectDerivedContext(fullState);
 
 /** The steps that leave nothing to do for `getDerivedContext` but to put the parts together. */
-export const contextPreparations: readonly ((state: ReduxState) => unknown)[] =
-  Object.values(CONTEXT_PARTS);
+export const contextPreparations: readonly ((state: ReduxState) => unknown)[] = [
+  selectPeopleLoggedNames,
+  ...Object.values(CONTEXT_PARTS),
+];

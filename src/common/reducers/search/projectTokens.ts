@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { addToSet } from '../../lib/addToSet';
 import { fastDictionary } from '../../lib/fast-object-spread';
+import { getOrCreateSet } from '../../lib/getOrCreateSet';
 import { normalize } from '../../search/helpers/normalize';
 import type {
   ClientSearchToken,
@@ -21,7 +21,7 @@ const NOBODY: ReadonlySet<number> = new Set();
 
 export const selectProjectPhaseIds = createSelector([getPhases], (phases): SetsById<number> => {
   const ids = fastDictionary<Set<number>>();
-  for (const { phase_id, project_id } of phases) addToSet(ids, project_id, phase_id);
+  for (const { phase_id, project_id } of phases) getOrCreateSet(ids, project_id).add(phase_id);
   return ids;
 });
 
@@ -95,7 +95,8 @@ export const selectClientTokens = createSelector(
     const people = fastDictionary<Set<number>>();
     for (const { client_id, project_id } of projects) {
       if (!client_id) continue;
-      for (const id of allPeople[project_id] ?? NOBODY) addToSet(people, client_id, id);
+      const clientPeople = getOrCreateSet(people, client_id);
+      for (const id of allPeople[project_id] ?? NOBODY) clientPeople.add(id);
     }
     return sortTokens(
       clients.map(

@@ -1,7 +1,8 @@
+import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
-import { addToSet } from '../../lib/addToSet';
 import { fastDictionary } from '../../lib/fast-object-spread';
+import { getOrCreateSet } from '../../lib/getOrCreateSet';
 import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken, SetsById, TimeoffSearchToken } from '../../search/types';
 import { getLoggedTimesListRaw } from '../../selectors/loggedTimes';
@@ -14,17 +15,30 @@ import { groupByName, sortTokens, unite } from './groupByName';
 /** By `status`. */
 const STATUS_WORDS = ['draft', 'tentative', 'confirmed', 'completed'] as const;
 
+// Most edits leave the names in use as they are, and sorting them is the longest part.
+const SAME_LIST_WHILE_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+
+const selectTaskNames = createSelector(
+  [getTasksList],
+  (tasks) => [...new Set(tasks.map(({ name }) => name))],
+  SAME_LIST_WHILE_EQUAL,
+);
+
+const selectLoggedNames = createSelector(
+  [getLoggedTimesListRaw],
+  (entries) => [
+    ...new Set(entries.map((entry) => ('task_name' in entry ? entry.task_name : undefined))),
+  ],
+  SAME_LIST_WHILE_EQUAL,
+);
+
 export const selectTaskTokens = createSelector(
-  [getTasksList, getLoggedTimesListRaw],
-  (tasks, loggedTimes): SearchToken[] => {
-    const names = new Set<string | undefined>();
-    for (const { name } of tasks) names.add(name);
-    for (const entry of loggedTimes) if ('task_name' in entry) names.add(entry.task_name);
-    return [
-      ...sortTokens(groupByName(names, (name) => name || null)),
+  [selectTaskNames, selectLoggedNames],
+  (taskNames, loggedNames): SearchToken[] =>
+    [
+      ...sortTokens(groupByName([...taskNames, ...loggedNames], (name) => name || null)),
       { val: NO_TASK_NAME, normalizedVal: normalize(NO_TASK_NAME) },
-    ].map(({ val, normalizedVal }) => ({ val, normalizedVal, type: 'task' }));
-  },
+    ].map(({ val, normalizedVal }) => ({ val, normalizedVal, type: 'task' })),
 );
 
 /** The statuses of each person's tasks, in the words of the filters. */
@@ -35,8 +49,9 @@ export const selectPeopleTaskStatuses = createSelector(
     for (const { billable, people_ids, status } of tasks) {
       const word = STATUS_WORDS[status];
       for (const id of people_ids) {
-        addToSet(statuses, id, billable ? 'billable' : 'non-billable');
-        if (word) addToSet(statuses, id, word);
+        const words = getOrCreateSet(statuses, id);
+        words.add(billable ? 'billable' : 'non-billable');
+        if (word) words.add(word);
       }
     }
     return statuses;

@@ -7,8 +7,9 @@ import type {
   TaskUpdatedAction,
 } from '../../actions/tasks/actionRecords';
 import { formatTask, formatTaskId } from '../../lib/formatters';
+import { changeRecords } from '../../lib/recordMap';
 import { formatTaskFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
-import { changeTasks, isFullTask, type TaskChanges, type TasksMap } from './taskRecords';
+import { isFullTask, type TaskChanges, type TasksMap } from './taskRecords';
 
 type Changes = Map<string, StoredTask | undefined>;
 
@@ -24,7 +25,7 @@ export const addUnsaved = (
     hours: Number(hours || hours_pd || 0),
     billable: billable ? 1 : 0,
   });
-  return changeTasks(map, new Map([[item.createdTs, task]]));
+  return changeRecords(map, new Map([[item.createdTs, task]]));
 };
 
 const confirm = (map: TasksMap, item: CreatedTask): TaskChanges => {
@@ -38,7 +39,7 @@ const confirm = (map: TasksMap, item: CreatedTask): TaskChanges => {
 };
 
 export const confirmCreated = (map: TasksMap, item: CreatedTask): TasksMap =>
-  changeTasks(map, confirm(map, item));
+  changeRecords(map, confirm(map, item));
 
 const toStoredTask = (action: TaskUpdateAction, id: string, stored: StoredTask | undefined) => {
   if (!action.item) return undefined;
@@ -62,7 +63,7 @@ export const applyUpdate = (map: TasksMap, action: TaskUpdateAction): TasksMap =
   if (rootId && isFullTask(root) && !root.root_task_id) {
     changes.set(rootId, { ...root, root_task_id: rootId });
   }
-  return changeTasks(map, changes);
+  return changeRecords(map, changes);
 };
 
 const LINKS = ['root_task_id', 'parent_task_id'] as const;
@@ -99,7 +100,7 @@ export const reconcileUpdate = (
     if (billable != null) settled.billable = billable ? 1 : 0;
   }
   if (Object.keys(settled).length === 0) return map;
-  return changeTasks(map, new Map([[id, { ...stored, ...settled }]]));
+  return changeRecords(map, new Map([[id, { ...stored, ...settled }]]));
 };
 
 export const applySplit = (
@@ -109,5 +110,5 @@ export const applySplit = (
   const changes: Changes = new Map(newTask && confirm(map, newTask));
   changes.set(String(updatedTaskId), updatedTask && formatTask(updatedTask));
   for (const row of otherAffectedTasks) changes.set(String(row.task_id), formatTask(row));
-  return changeTasks(map, changes);
+  return changeRecords(map, changes);
 };

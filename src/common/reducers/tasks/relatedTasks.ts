@@ -1,8 +1,8 @@
 import type { StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import { toNumberList } from '../../lib/formatters';
-import { getRecords } from '../../lib/recordMap';
-import { changeTasks, putTasks, removeTasks, type TaskChanges, type TasksMap } from './taskRecords';
+import { changeRecords, getRecords } from '../../lib/recordMap';
+import { putTasks, removeTasks, type TaskChanges, type TasksMap } from './taskRecords';
 
 type Id = number | string;
 type ForeignKey = 'project_id' | 'phase_id' | 'task_meta_id';
@@ -84,11 +84,11 @@ const withoutPeople = (tasks: readonly StoredTask[], ids: readonly Id[]): TaskCh
 
 /** A task of one person goes with that person. */
 export const removePeople = (map: TasksMap, ids: readonly Id[]): TasksMap =>
-  ids.length > 0 ? changeTasks(map, withoutPeople(getRecords(map), ids)) : map;
+  ids.length > 0 ? changeRecords(map, withoutPeople(getRecords(map), ids)) : map;
 
 export const removePersonFromProjects = (
   map: TasksMap,
   personId: Id,
   projectIds: readonly Id[],
 ): TasksMap =>
-  changeTasks(map, withoutPeople(findRelated(map, 'project_id', projectIds), [personId]));
+  changeRecords(map, withoutPeople(findRelated(map, 'project_id', projectIds), [personId]));

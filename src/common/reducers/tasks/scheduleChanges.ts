@@ -2,8 +2,8 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { StoredTask } from '@/libs/types/task';
 import type { CalendarDeletion } from '../../actions/tasks/actionRecords';
 import { formatTask } from '../../lib/formatters';
-import { getRecords } from '../../lib/recordMap';
-import { changeTasks, isFullTask, removeTasks, type TasksMap } from './taskRecords';
+import { changeRecords, getRecords } from '../../lib/recordMap';
+import { isFullTask, removeTasks, type TasksMap } from './taskRecords';
 
 /** What an insert or a replace on the schedule did to tasks. */
 export const applyScheduleChange = (
@@ -20,7 +20,7 @@ export const applyScheduleChange = (
     if (temporaryId) task.replacesTempId = temporaryId;
     changes.set(task.task_id, task);
   }
-  return changeTasks(map, changes);
+  return changeRecords(map, changes);
 };
 
 /** Tasks that aren't synced with the calendar any more stay. */

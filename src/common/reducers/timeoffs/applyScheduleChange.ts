@@ -1,7 +1,8 @@
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { formatTimeoff } from '../../lib/formatters';
-import { changeTimeoffs, isFullTimeoff, type TimeoffsMap } from './timeoffRecords';
+import { changeRecords } from '../../lib/recordMap';
+import { isFullTimeoff, type TimeoffsMap } from './timeoffRecords';
 
 type Deletion = NonNullable<NonNullable<ScheduleChangeResponse['delete']>['timeoff']>[number];
 
@@ -46,5 +47,5 @@ export const applyScheduleChange = (
     if (temporaryId) timeoff.replacesTempId = temporaryId;
     changes.set(String(raw.timeoff_id), timeoff);
   }
-  return changeTimeoffs(map, changes);
+  return changeRecords(map, changes);
 };

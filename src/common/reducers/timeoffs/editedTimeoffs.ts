@@ -5,14 +5,15 @@ import type {
   TimeoffUpdateAction,
 } from '../../actions/timeoffs/actionRecords';
 import { formatTimeoff, formatTimeoffId } from '../../lib/formatters';
+import { changeRecords } from '../../lib/recordMap';
 import { formatTimeoffFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
-import { changeTimeoffs, isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
 
 export const confirmCreated = (map: TimeoffsMap, { item }: TimeoffCreatedAction): TimeoffsMap => {
   const created = { ...formatTimeoff(item), replacesTempId: item.createdTs };
   const changes = new Map<string, StoredTimeoff | undefined>();
   if (item.createdTs) changes.set(item.createdTs, undefined);
-  return changeTimeoffs(map, changes.set(String(item.timeoff_id), created));
+  return changeRecords(map, changes.set(String(item.timeoff_id), created));
 };
 
 export const applyUpdate = (
@@ -30,7 +31,7 @@ export const applyUpdate = (
     const other = changes.get(otherId) ?? map[otherId];
     if (isFullTimeoff(other)) changes.set(otherId, { ...format(other), priority });
   }
-  return changeTimeoffs(map, changes);
+  return changeRecords(map, changes);
 };
 
 /** A task's new place moves the other items of its person. */

@@ -1,11 +1,11 @@
 import type { PersonUpdatedAction } from '../../actions/people/actionRecords';
-import { getRecords } from '../../lib/recordMap';
-import { isFullTimeoff, keepTimeoffs, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+import { getRecords, keepRecords } from '../../lib/recordMap';
+import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
 
 /** Time off that others share stays as it is. */
 export const removePeople = (map: TimeoffsMap, ids: readonly (string | number)[]): TimeoffsMap => {
   const removed = new Set(ids.map(String));
-  return keepTimeoffs(
+  return keepRecords(
     map,
     ({ people_ids }) => people_ids.length !== 1 || !removed.has(String(people_ids[0])),
   );

@@ -42,12 +42,12 @@ export const deriveContextMiddleware =
 
     const derive = ([...preparations] = contextPreparations) => {
       const start = performance.now();
-      while (preparations.length > 0) {
-        if (performance.now() - start > WORK_LIMIT) {
-          timer = setTimeout(derive, 0, preparations);
-          return;
-        }
+      do {
         preparations.shift()?.(store.getState());
+      } while (preparations.length > 0 && performance.now() - start < WORK_LIMIT);
+      if (preparations.length > 0) {
+        timer = setTimeout(derive, 0, preparations);
+        return;
       }
       sendDerive(store);
       needsDerive = false;

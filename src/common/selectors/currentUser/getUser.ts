@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { MergedUser, UserAccount } from '@/libs/types/currentUser';
 import type { ReduxState } from '../../store/reduxState';
 import { getCompanyPrefs } from '../companyPrefs';
-import { getSubdepartments } from '../departments';
+import { getSubdepartments, withSubdepartments } from '../departments';
 import { getCurrentUserRaw, selectCurrentUserAccount } from './currentUserSlice';
 
 type Subdepartments = ReturnType<typeof getSubdepartments>;
@@ -10,11 +10,6 @@ type Subdepartments = ReturnType<typeof getSubdepartments>;
 const selectUserAccount = (
   state: Pick<ReduxState, 'accounts' | 'currentUser'>,
 ): UserAccount | undefined => state.currentUser.account ?? selectCurrentUserAccount(state);
-
-const withSubdepartments = (
-  departments: readonly number[] | null | undefined,
-  subdepartments: Subdepartments,
-): number[] => (departments ?? []).flatMap((id) => [id, ...(subdepartments[id] ?? [])]);
 
 const mergeAccount = (account: UserAccount, subdepartments: Subdepartments) => ({
   ...account,

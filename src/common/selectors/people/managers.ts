@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { type Account, AccountType } from '@/libs/types/account';
 import type { Person } from '@/libs/types/person';
-import { getParentDepartments, getSubdepartments } from '../departments';
+import { getParentDepartments, getSubdepartments, withSubdepartments } from '../departments';
 import { getAccounts, getPeopleListRaw, groupByDepartment } from './peopleSlice';
 
 type IdLists = Record<number, number[]>;
@@ -39,9 +39,6 @@ export const getManagerAndAdminAccounts = createSelector([getAccounts], (account
   });
   return [toGroup('Managers', [AccountType.Manager]), toGroup('Admins', ADMIN_TYPES)];
 });
-
-const withSubdepartments = (departments: readonly number[], subdepartments: IdLists) =>
-  departments.flatMap((id) => [id, ...(subdepartments[id] ?? [])]);
 
 const isSameStaff = (before: readonly Person[], after: readonly Person[]) =>
   before.length === after.length &&

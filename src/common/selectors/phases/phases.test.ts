@@ -101,7 +101,7 @@ test('look-ups', () => {
     phase(10, 4),
   ];
   const state = stateOf(phases);
-  const idsOf = (found: Phase[] | undefined) => found?.map(({ phase_id }) => phase_id);
+  const idsOf = (found: readonly Phase[] | undefined) => found?.map(({ phase_id }) => phase_id);
   expect(idsOf(getPhases(state))).toEqual([9, 10, 12, 13]);
   expect(idsOf(getProjectPhases(state)[3])).toEqual([9, 12, 13]);
   expect(idsOf(getPhasesByProjectId(state, 3))).toEqual([13, 12, 9]);

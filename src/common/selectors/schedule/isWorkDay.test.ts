@@ -91,7 +91,8 @@ test('a time off that is left out of account counts only where there is no other
   expect(isWorkDay(person, '2024-05-08', 1)).toBe(true);
   expect(isWorkDay(person, '2024-05-21', 4)).toBe(false);
   expect(isWorkDay({ ...person, people_id: 8 }, '2024-05-08')).toBe(true);
-  expect(selectIsWorkDayGetter({ ...state, phases: { ...state.phases } })).toBe(isWorkDay);
+  const unrelated = { ...state, phases: { ...state.phases } };
+  expect(selectIsWorkDayGetter(unrelated)).toBe(isWorkDay);
 });
 
 const SHORT_WEEK = [0, 4, 4, 4, 4, 4, 0];

@@ -5,7 +5,7 @@ import type { Person } from '@/libs/types/person';
 import type { Timeoff } from '@/libs/types/timeoff';
 import { selectDatesManager } from '../currentUser/datesManager';
 import { getUser } from '../currentUser/getUser';
-import { getHolidaysRawList } from '../holidays';
+import { getHolidaysRawList } from '../holidays/holidays';
 import { getOneOffDays } from '../oneOffs';
 import { getFullTimeoffsList } from '../timeoffs';
 import { getWorkHours } from './getWorkHours';

@@ -1,3 +1,4 @@
+import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { budgetUsage } from '../../api3/budgetUsage';
 import type { AppThunk } from '../types';
@@ -37,7 +38,8 @@ export const ensureBudgetsLoaded =
       });
       report({ type: BUDGETS_LOAD_FINISH, budgets: usage, notifyIfExceeded, includeArchived });
     } catch (error) {
-      logger.error('Failed to load budgets', error);
       report({ type: BUDGETS_LOAD_FAILED });
+      // The desktop program has no reports service, so there each load ends here.
+      if (config.reports.domain) logger.error('Failed to load budgets', error);
     }
   };

@@ -1,5 +1,7 @@
 import type { ReduxState } from '../reduxState';
 
+export { getStatusTypes } from '../../selectors/statuses';
+
 export const selectProjectsBudgets = (state: ReduxState) => state.budgets.projects;
 export const selectPhasesBudgets = (state: ReduxState) => state.budgets.phases;
 
@@ -10,5 +12,3 @@ export const selectProjectBudget = (state: ReduxState, projectId: number | null 
 /** The phase's budget usage; null when none is loaded. */
 export const selectPhaseBudget = (state: ReduxState, phaseId: number | null | undefined) =>
   (phaseId && selectPhasesBudgets(state)[phaseId]) || null;
-
-export const getStatusTypes = (state: ReduxState) => state.statusTypes.statusTypes;

@@ -1,6 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { budgetUsage } from '../../api3/budgetUsage';
+import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { ReduxState } from '../reduxState';
 import type { AppDispatch } from '../types';
 import { BUDGETS_LOAD_FINISH, ensureBudgetsLoaded } from './budgets.actions';
@@ -17,6 +19,8 @@ const load = (...args: Parameters<typeof ensureBudgetsLoaded>) =>
   ensureBudgetsLoaded(...args)(dispatch, getState);
 
 const fetchBudgetUsage = vi.fn(budgetUsage.fetchBudgetUsage);
+
+beforeAll(initializeTestConfig);
 
 beforeEach(() => {
   budgets = DEFAULT_STATE;
@@ -60,7 +64,6 @@ test('one load runs at a time, and only a forced one repeats', async () => {
 });
 
 test('a failed load keeps what is there, and the next one tries again', async () => {
-  vi.spyOn(logger, 'error').mockReturnValue();
   await load();
   const { projects } = budgets;
   fetchBudgetUsage.mockRejectedValueOnce(new Error('offline'));
@@ -68,6 +71,18 @@ test('a failed load keeps what is there, and the next one tries again', async ()
   expect(budgets).toMatchObject({ projects, loadState: 'LOAD_FAILED' });
   await load();
   expect(budgets.loadState).toBe('LOADED');
+});
+
+test.each([
+  ['is logged', 'https://reports.test', 1],
+  ['is no news where there is no reports service', '', 0],
+])('a failure %s', async (_name, domain, times) => {
+  vi.spyOn(config, 'reports', 'get').mockReturnValue({ ...config.reports, domain });
+  const log = vi.spyOn(logger, 'error').mockReturnValue();
+  fetchBudgetUsage.mockRejectedValueOnce(new Error('offline'));
+  await load();
+  expect(budgets.loadState).toBe('LOAD_FAILED');
+  expect(log).toHaveBeenCalledTimes(times);
 });
 
 test('a company without budgets counts as loaded, an answer after the sign-out doesn’t', async () => {

@@ -1,25 +1,15 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
 import { secondsFromNow, tokenFor } from '../../../lib/request/testing/tokens';
-import currentUser, { getDefaultState } from '../../../reducers/currentUser';
-import jwt from '../../../reducers/jwt';
-import loggedTimes from '../../../reducers/loggedTimes';
-import { timer } from '../../../reducers/timer';
+import { getDefaultState } from '../../../reducers/currentUser';
 import { getFullLoggedTimesList } from '../../../selectors/loggedTimes';
 import { getTimers } from '../../../selectors/timer';
-import { createReduxStore } from '../../../store/createReduxStore';
 import type { ReduxState } from '../../../store/reduxState';
+import { createTestStore } from '../../../store/testing/createTestStore';
 import { fetchLoggedTimesWithDates } from '../../loggedTimes/loadLoggedTimes';
 import { ensureTimerLoaded } from '../loadTimers';
 
-type Reducers = Parameters<typeof createReduxStore<ReduxState>>[0];
-export type TimerStore = ReturnType<typeof createTimerStore>;
-
-const reducers: Partial<Reducers> = { currentUser, jwt, loggedTimes, timer };
-
-/** A store of the slices that timers and logged time need. */
-export const createTimerStore = (preloadedState: Partial<ReduxState>) =>
-  createReduxStore<ReduxState>(reducers as Reducers, preloadedState);
+export type TimerStore = ReturnType<typeof createTestStore>;
 
 /** The store of a page whose access token is good for days, without a service to have given it. */
 export const createSignedInStore = (user: Partial<ReduxState['currentUser']>) => {
@@ -29,7 +19,7 @@ export const createSignedInStore = (user: Partial<ReduxState['currentUser']>) =>
     currentCompanyId: 1,
     expiry: secondsFromNow(1e6),
   };
-  return createTimerStore({ jwt, currentUser: { ...getDefaultState(), ...user } });
+  return createTestStore({ jwt, currentUser: { ...getDefaultState(), ...user } });
 };
 
 const pick = (record: object, fields: readonly string[]) =>

@@ -1,10 +1,9 @@
-import type { Person } from '@/libs/types/person';
-import { PersonType } from '@/libs/types/person';
+import { type Person, PersonType } from '@/libs/types/person';
 import { type Project, ProjectStatus } from '@/libs/types/project';
 import type { Task } from '@/libs/types/task';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
-import { TimeoffStatus } from '@/libs/types/timeoffStatus';
+import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import type { FilterUser } from '../../types';
 
 export const matchTaskByStatus = (
@@ -17,9 +16,9 @@ export const matchTaskByStatus = (
     case 'tentative':
       return status === TaskStatusEnum.Tentative;
     case 'confirmed':
-      return status === TaskStatusEnum.Confirmed;
+      return status === TaskStatusEnum.Scheduled;
     case 'completed':
-      return status === TaskStatusEnum.Completed;
+      return status === TaskStatusEnum.Complete;
     case 'billable':
       return Boolean(billable);
     case 'non-billable':
@@ -40,13 +39,13 @@ export const matchTimeoffByStatus = (
   if (!timeoff_type_id || region_holiday_id) return false;
   switch (value) {
     case 'declined':
-      return status === TimeoffStatus.Declined;
+      return status === TimeoffStatuses.DECLINED;
     case 'tentative':
-      return status === TimeoffStatus.Tentative;
+      return status === TimeoffStatuses.TENTATIVE;
     case 'approved':
-      return status === TimeoffStatus.Approved && timeoff_approvals;
+      return status === TimeoffStatuses.APPROVED && timeoff_approvals;
     case 'confirmed':
-      return status === TimeoffStatus.Approved && !timeoff_approvals;
+      return status === TimeoffStatuses.CONFIRMED && !timeoff_approvals;
     default:
       return false;
   }
@@ -56,12 +55,12 @@ export const matchPersonByType = (
   { employee_type, people_type_id }: Pick<Person, 'employee_type' | 'people_type_id'>,
   value: string,
 ): boolean => {
-  const isPlaceholder = people_type_id === PersonType.Placeholder;
+  const isPlaceholder = people_type_id === PersonType.PLACEHOLDER;
   switch (value) {
     case 'employee':
-      return people_type_id === PersonType.Employee;
+      return people_type_id === PersonType.EMPLOYEE;
     case 'contractor':
-      return people_type_id === PersonType.Contractor;
+      return people_type_id === PersonType.CONTRACTOR;
     case 'placeholder':
       return isPlaceholder;
     case 'full-time':

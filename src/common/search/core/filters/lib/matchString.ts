@@ -9,27 +9,19 @@ export const UNNAMED_TASK = 'no task used';
 
 const ANYTHING = '*';
 
-/** Whether the name is the searched one, or with `partial` holds it. */
-export const matchString = (
-  attribute: MaybeText,
-  searchedTerm: string,
-  partial = false,
-): boolean => {
-  if (searchedTerm === ANYTHING) return true;
-  const name = normalize(attribute);
-  return partial ? name.includes(searchedTerm) : name === searchedTerm;
-};
+/** Whether the folded name is the searched one, or with `partial` holds it. */
+export const matchFoldedName = (name: string, searchedTerm: string, partial = false): boolean =>
+  searchedTerm === ANYTHING || (partial ? name.includes(searchedTerm) : name === searchedTerm);
 
-/** For a name that is folded already; an empty one never matches. */
+export const matchString = (attribute: MaybeText, searchedTerm: string, partial?: boolean) =>
+  matchFoldedName(normalize(attribute), searchedTerm, partial);
+
+/** For the folded name of a search token; an empty one never matches. */
 export const matchStringWithoutNormalize = (
   attribute: MaybeText,
   searchedTerm: string,
-  partial = false,
-): boolean => {
-  if (!attribute) return false;
-  if (searchedTerm === ANYTHING) return true;
-  return partial ? attribute.includes(searchedTerm) : attribute === searchedTerm;
-};
+  partial?: boolean,
+): boolean => Boolean(attribute && matchFoldedName(attribute, searchedTerm, partial));
 
 const matchTaskName = (name: MaybeText, value: string, partial?: boolean) =>
   value === UNNAMED_TASK ? !name : matchString(name, value, partial);

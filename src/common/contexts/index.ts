@@ -1,0 +1,1 @@
+export { UIContextProviders } from './UIContextProviders';

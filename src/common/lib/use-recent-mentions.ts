@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { getCurrentUserRaw } from '../selectors/currentUser/currentUserSlice';
+import { useAppSelectorStrict } from '../store';
+
+export const MAX_RECENT_MENTIONS = 6;
+
+type Candidate = { account_id: number };
+type StoredMention = { a: number };
+
+const isStoredMention = (entry: unknown): entry is StoredMention =>
+  typeof entry === 'object' && entry !== null && 'a' in entry;
+
+const readMentions = (key: string): StoredMention[] => {
+  try {
+    const stored: unknown = JSON.parse(localStorage.getItem(key) ?? '[]');
+    return Array.isArray(stored) ? stored.filter(isStoredMention) : [];
+  } catch {
+    return [];
+  }
+};
+
+/** The people mentioned last, newest first, and how to add one; only "@" keeps such a list. */
+const useRecentMentions = <Item extends Candidate>(
+  data: readonly Item[],
+  trigger: string,
+): [] | [recentMentions: Item[], addRecentMention: (item: Candidate) => void] => {
+  const { cid = '', admin_id = '' } = useAppSelectorStrict(getCurrentUserRaw);
+  const key = `${cid}::${admin_id}::${trigger}::mentions`;
+  const [mentions, setMentions] = useState(() => (trigger === '@' ? readMentions(key) : []));
+
+  const savedMentions = useRef(mentions);
+  useEffect(() => {
+    if (savedMentions.current === mentions) return;
+    savedMentions.current = mentions;
+    localStorage.setItem(key, JSON.stringify(mentions));
+  }, [mentions, key]);
+
+  if (trigger !== '@') return [];
+
+  const candidates = new Map(data.map((item) => [item.account_id, item]));
+  const addRecentMention = ({ account_id }: Candidate) =>
+    setMentions((previous) => {
+      const others = previous.filter(({ a }) => a !== account_id && candidates.has(a));
+      return [{ a: account_id }, ...others].slice(0, MAX_RECENT_MENTIONS);
+    });
+  return [mentions.flatMap(({ a }) => candidates.get(a) ?? []), addRecentMention];
+};
+
+export default useRecentMentions;

@@ -1,0 +1,56 @@
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import type { LoggedTimeAction } from '../../actions/loggedTimes/actionRecords';
+import {
+  LOGGED_TIME_BULK_CREATED,
+  LOGGED_TIME_BULK_CREATED_UNDO,
+  LOGGED_TIME_CREATED,
+  LOGGED_TIME_DELETED,
+  LOGGED_TIME_UPDATED,
+} from '../../actions/loggedTimes/actionTypes';
+import type { PhasesDeletedAction } from '../../actions/phases/actionRecords';
+import type {
+  ProjectDeletedAction,
+  ProjectsBulkDeletedAction,
+} from '../../actions/projects/actionRecords';
+import type { SearchContextLoadFinishAction } from '../../actions/search/actionRecords';
+import type {
+  TaskDeletedAction,
+  TaskMetaChangeAction,
+  TaskScheduleChangeAction,
+} from '../../actions/tasks/actionRecords';
+import { REPLACE_TASK_SUCCESS } from '../../actions/tasks/actionTypes';
+import type { TimeoffScheduleChangeAction } from '../../actions/timeoffs/actionRecords';
+import { REPLACE_TIMEOFF_SUCCESS } from '../../actions/timeoffs/actionTypes';
+
+export type HandledAction =
+  | LoggedTimeAction
+  | SearchContextLoadFinishAction
+  | ProjectDeletedAction
+  | ProjectsBulkDeletedAction
+  | PhasesDeletedAction
+  | TaskDeletedAction
+  | TaskMetaChangeAction
+  | TaskScheduleChangeAction
+  | TimeoffScheduleChangeAction;
+
+/** An entry, or only the id of a deleted one. */
+export type BroughtEntry = RawLoggedTime | Pick<RawLoggedTime, 'logged_time_id'>;
+
+/** What a write or a live update tells of entries; loads don't count. */
+export const getBroughtEntries = (action: HandledAction): BroughtEntry[] => {
+  switch (action.type) {
+    case LOGGED_TIME_CREATED:
+    case LOGGED_TIME_UPDATED:
+    case LOGGED_TIME_BULK_CREATED:
+      return [action.loggedTime].flat();
+    case LOGGED_TIME_DELETED:
+      return action.id ? [{ logged_time_id: action.id }] : [];
+    case LOGGED_TIME_BULK_CREATED_UNDO:
+      return (action.ids ?? []).map((logged_time_id) => ({ logged_time_id }));
+    case REPLACE_TASK_SUCCESS:
+    case REPLACE_TIMEOFF_SUCCESS:
+      return action.response?.delete?.logged_time ?? [];
+    default:
+      return [];
+  }
+};

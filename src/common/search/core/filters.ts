@@ -1,0 +1,70 @@
+import type { FilterMatcher } from './filters/FilterMatcher';
+import { LoggedTimesFilterMatcher } from './filters/loggedTimes';
+import { PeopleFilterMatcher } from './filters/people';
+import { ProjectsFilterMatcher } from './filters/projects';
+import { TasksFilterMatcher } from './filters/tasks';
+import { TimeoffsFilterMatcher } from './filters/timeoffs';
+import type { FilterContext, FilterEntities, FilterKind } from './types';
+
+type FilterMatcherClass<Entity> = new (
+  ...parameters: ConstructorParameters<typeof FilterMatcher<Entity>>
+) => FilterMatcher<Entity>;
+
+const FILTER_MATCHERS: {
+  readonly [Kind in FilterKind]: FilterMatcherClass<FilterEntities[Kind]>;
+} = {
+  tasks: TasksFilterMatcher,
+  loggedTimes: LoggedTimesFilterMatcher,
+  people: PeopleFilterMatcher,
+  projects: ProjectsFilterMatcher,
+  timeoffs: TimeoffsFilterMatcher,
+};
+
+/** Where a text is looked for that names no filter type. */
+const CONTAINS_FILTER_TYPES = [
+  'client',
+  'department',
+  'jobTitle',
+  'manager',
+  'person',
+  'personTag',
+  'phase',
+  'project',
+  'projectOwner',
+  'projectTag',
+  'task',
+  'timeoff',
+];
+
+/** Finds the values in any of the names that a record goes with. */
+class ContainsMatcher<Entity> {
+  readonly forceMatch = false;
+  private readonly matchers: readonly FilterMatcher<Entity>[];
+
+  constructor(
+    Matcher: FilterMatcherClass<Entity>,
+    context: FilterContext,
+    values: readonly string[],
+  ) {
+    this.matchers = CONTAINS_FILTER_TYPES.map(
+      (type) => new Matcher(context, type, values, true),
+    ).filter(({ forceMatch }) => !forceMatch);
+  }
+
+  matches(entity: Entity): boolean {
+    for (const matcher of this.matchers) if (matcher.matches(entity)) return true;
+    return false;
+  }
+}
+
+export const getFilterMatcher = <Kind extends FilterKind>(
+  kind: Kind,
+  context: FilterContext,
+  filterType: string,
+  values: readonly string[],
+): Pick<FilterMatcher<FilterEntities[Kind]>, 'forceMatch' | 'matches'> => {
+  const Matcher: FilterMatcherClass<FilterEntities[Kind]> = FILTER_MATCHERS[kind];
+  return filterType === 'contains'
+    ? new ContainsMatcher(Matcher, context, values)
+    : new Matcher(context, filterType, values);
+};

@@ -1,0 +1,33 @@
+import { getRecords } from '../../../../../lib/recordMap';
+import type { FilterContext } from '../../../types';
+
+/** Ids as the records hold them; nothing stands for the lack of one. */
+export type IdSet = ReadonlySet<number | string | undefined>;
+
+/** Gives the ids of the records that a folded value stands for. */
+export type Extractor = (context: FilterContext, value: string, partial: boolean) => IdSet;
+
+const NO_RECORDS = {};
+
+/** The ids, or another field, of the records that match. */
+export const collectIds = <Item extends object, Field extends keyof Item>(
+  records: Readonly<Record<string, Item>> | undefined,
+  field: Field,
+  isMatch: (record: Item) => boolean,
+): Set<Item[Field]> => {
+  const ids = new Set<Item[Field]>();
+  for (const record of getRecords<Item | undefined>(records ?? NO_RECORDS)) {
+    if (record && isMatch(record)) ids.add(record[field]);
+  }
+  return ids;
+};
+
+/** The members of all lists. */
+export const uniteIds = <Item, Id>(
+  items: Iterable<Item>,
+  getIds: (item: Item) => Iterable<Id> | undefined,
+): Set<Id> => {
+  const ids = new Set<Id>();
+  for (const item of items) for (const id of getIds(item) ?? []) ids.add(id);
+  return ids;
+};

@@ -1,0 +1,42 @@
+import type { StoredTask } from '@/libs/types/task';
+import { isLoggedTimeDeletePlaceholder } from '../../../../../selectors/loggedTimes';
+import type { FilterContext } from '../../../types';
+import { matchTaskByStatus } from '../matchStatus';
+import { matchLoggedTaskByName, UNNAMED_TASK } from '../matchString';
+import { collectIds, type Extractor } from './collectIds';
+import { createNameIndex } from './createNameIndex';
+
+const findTasks = createNameIndex(
+  ({ name }: StoredTask) => [name],
+  (task) => task,
+);
+
+const getTasksByName = ({ tasks }: FilterContext, value: string, partial: boolean) =>
+  value === UNNAMED_TASK ? findTasks(tasks, '', false) : findTasks(tasks, value, partial);
+
+export const getProjectsIdsByTask: Extractor = (context, value, partial) => {
+  const projects = new Set<number>();
+  for (const { project_id } of getTasksByName(context, value, partial)) projects.add(project_id);
+  return projects;
+};
+
+export const getProjectsIdsByTaskStatus: Extractor = ({ tasks }, value) =>
+  collectIds(tasks, 'project_id', (task) => matchTaskByStatus(task, value));
+
+/** In the log-time view also who logged such a task; a task logged with 0 hours is dropped there. */
+export const getPeopleIdsByTask: Extractor = (context, value, partial) => {
+  const people = new Set<number>();
+  const dropped = new Set<string>();
+  for (const entry of (context.isLogTimeView && context.loggedTimes) || []) {
+    if (isLoggedTimeDeletePlaceholder(entry) || !matchLoggedTaskByName(entry, value, partial)) {
+      continue;
+    }
+    if (entry.hours !== 0) {
+      if (entry.people_id) people.add(entry.people_id);
+    } else if (entry.task_id) dropped.add(String(entry.task_id));
+  }
+  for (const { people_ids, task_id } of getTasksByName(context, value, partial)) {
+    if (!dropped.has(task_id)) for (const id of people_ids) people.add(id);
+  }
+  return people;
+};

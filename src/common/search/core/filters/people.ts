@@ -1,0 +1,50 @@
+import type { Person } from '@/libs/types/person';
+import { createRules, FilterMatcher, type Links, type Rule } from './FilterMatcher';
+import { NONE } from './lib/extractors/peopleIds';
+import {
+  getPeopleIdsByClient,
+  getPeopleIdsByPhase,
+  getPeopleIdsByProject,
+  getPeopleIdsByProjectOwner,
+  getPeopleIdsByProjectStatus,
+  getPeopleIdsByProjectTag,
+  getPeopleIdsByTimeoff,
+  getPeopleIdsByTimeoffStatus,
+} from './lib/extractors/peopleIdsByProject';
+import { getPeopleIdsByTask } from './lib/extractors/taskIds';
+import { matchString } from './lib/matchString';
+import { PEOPLE_RULES } from './relatedRecords';
+
+const LINKS: Links<Person> = { people: ({ people_id }, ids) => ids.has(people_id) };
+
+const matchProject: Rule<Person> = (context, value, partial) => {
+  const { peopleWithProjects } = context.search;
+  if (value === NONE) return ({ people_id }) => !peopleWithProjects.has(people_id);
+  const people = getPeopleIdsByProject(context, value, partial);
+  return ({ people_id }) => people.has(people_id);
+};
+
+const RULES = createRules<Person>(PEOPLE_RULES, {
+  client: ['people', getPeopleIdsByClient],
+  phase: ['people', getPeopleIdsByPhase],
+  project: matchProject,
+  projectOwner: ['people', getPeopleIdsByProjectOwner],
+  projectStatus: ['people', getPeopleIdsByProjectStatus],
+  projectTag: ['people', getPeopleIdsByProjectTag],
+  role:
+    (_, value, partial) =>
+    ({ role }) =>
+      matchString(role ? String(role.role_id) : NONE, value, partial),
+  task: ['people', getPeopleIdsByTask],
+  taskStatus:
+    ({ search }, value) =>
+    ({ people_id }) =>
+      search.peopleTaskStatuses[people_id]?.has(value) ?? false,
+  timeoff: ['people', getPeopleIdsByTimeoff],
+  timeoffStatus: ['people', getPeopleIdsByTimeoffStatus],
+});
+
+export class PeopleFilterMatcher extends FilterMatcher<Person> {
+  protected override readonly links = LINKS;
+  protected override readonly rules = RULES;
+}

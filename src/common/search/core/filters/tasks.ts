@@ -1,0 +1,25 @@
+import type { Task } from '@/libs/types/task';
+import { createRules, FilterMatcher, type Links } from './FilterMatcher';
+import { matchTaskByStatus } from './lib/matchStatus';
+import { matchTaskByName } from './lib/matchString';
+import { PEOPLE_RULES, PROJECT_RULES } from './relatedRecords';
+
+const LINKS: Links<Task> = {
+  people: ({ people_ids }, ids) => people_ids.some((id) => ids.has(id)),
+  phases: ({ phase_id }, ids) => ids.has(phase_id),
+  projects: ({ project_id }, ids) => ids.has(project_id),
+};
+
+const NEVER = () => () => false;
+
+const RULES = createRules<Task>(PEOPLE_RULES, PROJECT_RULES, {
+  task: (_, value, partial) => (task) => matchTaskByName(task, value, partial),
+  taskStatus: (_, value) => (task) => matchTaskByStatus(task, value),
+  timeoff: NEVER,
+  timeoffStatus: NEVER,
+});
+
+export class TasksFilterMatcher extends FilterMatcher<Task> {
+  protected override readonly links = LINKS;
+  protected override readonly rules = RULES;
+}

@@ -1,0 +1,15 @@
+import type { View } from '@/libs/types/view';
+
+export type ViewsSlice = {
+  views?: readonly View[];
+  /** Nothing while no view is applied. */
+  appliedViewId?: number | null;
+  loadState?: 'INITIAL' | 'LOADING' | 'LOADED' | 'LOAD_FAILED';
+};
+
+/** Only a store whose screens offer saved views has the slice. */
+export type ViewsPart = { views?: ViewsSlice };
+
+const NO_VIEWS: readonly View[] = [];
+
+export const getStoredViews = ({ views }: ViewsPart): readonly View[] => views?.views ?? NO_VIEWS;

@@ -1,0 +1,33 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { expect, test, vi } from 'vitest';
+import { handleFail } from '@/common/lib/request/handleFail';
+import { createReduxStore } from '@/common/store/createReduxStore';
+import { FailureNoticeDialog } from './FailureNoticeDialog';
+import { failureNotices } from './shownNotice';
+
+test('a lost connection shows one notice, whatever the number of calls that met it', () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  createReduxStore({ nothing: () => null }, {}, [failureNotices]);
+  const page = document.body.appendChild(document.createElement('div'));
+  act(() => createRoot(page).render(<FailureNoticeDialog />));
+  const press = (label: string) =>
+    act(() => [...page.querySelectorAll('button')].find((it) => it.textContent === label)?.click());
+
+  act(() => {
+    handleFail(null, 'No connection', { title: 'Notice' });
+    handleFail(null, 'No connection, again');
+  });
+  expect(page.querySelectorAll('dialog[open]')).toHaveLength(1);
+  expect(page.textContent).toContain('NoticeNo connection');
+  expect(page.textContent).not.toContain('again');
+
+  press('Close');
+  expect(page.querySelector('dialog')).toBeNull();
+
+  const reload = vi.spyOn(window.location, 'reload').mockImplementation(() => {});
+  act(() => handleFail('a save'));
+  press('Reload');
+  expect(reload).toHaveBeenCalledOnce();
+});
