@@ -141,7 +141,10 @@ export const ACCOUNTS: Account[] = [
   }),
   // A guest: someone with an account whom nobody schedules.
   account(105, 'Bea Lindqvist', AccountType.Billing, null),
-  account(106, 'Dana Ruiz', AccountType.DepartmentManager, 6, { department_filter: [2, 3, 4] }),
+  account(106, 'Dana Ruiz', AccountType.DepartmentManager, 6, {
+    department_filter: [2, 3, 4],
+    management_group: { people: [], departments: [2] },
+  }),
   account(107, 'Milo Hart', AccountType.Manager, 7, {
     access: ManagerAccessLevel.Projects + ManagerAccessLevel.Schedules,
     management_group: { people: [4], departments: [1] },

@@ -58,14 +58,17 @@ describe.each<Kind>([
     expect(calls).toHaveLength(loadsAgain ? 3 : 2);
   });
 
-  test('stay known when a load fails, and the next call loads', async () => {
+  test.each<FakeReply>([
+    { status: 500, json: { message: 'No' } },
+    { text: '<html>Sign in to this network</html>' },
+  ])('stay known when the answer is %o, and the next call loads', async (failure) => {
     vi.spyOn(logger, 'error').mockReturnValue();
     let reply: FakeReply = { json: [row] };
     const { dispatch, getState } = createSignedInStore();
     const calls = fakeFetch(() => reply);
     await dispatch(ensureLoaded());
 
-    reply = { status: 500, json: { message: 'No' } };
+    reply = failure;
     expect(await dispatch(ensureLoaded(true))).toBeUndefined();
     expect(getState()[kind]).toEqual({ [kind]: { 3: stored }, loadState: 'LOAD_FAILED' });
     const failed = calls.length;

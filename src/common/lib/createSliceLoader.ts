@@ -1,4 +1,5 @@
 import type { Action } from 'redux';
+import type { LoadState } from '@/libs/types/loadState';
 import type { AppThunk } from '../store/types';
 
 type LoadedSlice =
@@ -20,6 +21,19 @@ type Loader<Record extends Action, Reply> = {
   report?: (error: unknown) => void;
 };
 
+/** Loads again when the slice changed meanwhile: the answer may not know of the change yet. */
+const loadUnchanged = async <Reply>(
+  load: () => Promise<Reply>,
+  getSlice: () => { loadState: LoadState },
+): Promise<Reply> => {
+  const before = getSlice();
+  const reply = await load();
+  const after = getSlice();
+  // After a sign-out the slice isn't loading any more.
+  const isOutdated = after !== before && after.loadState === 'LOADING';
+  return isOutdated ? loadUnchanged(load, getSlice) : reply;
+};
+
 /**
  * Loads a slice's records unless they are there or on their way. Never rejects: a failure shows in
  * the slice's load state, and nothing is answered.
@@ -36,8 +50,8 @@ export const createSliceLoader =
 
     dispatch(start);
     try {
-      const reply = await load();
-      dispatch(finish(reply));
+      const reply = await loadUnchanged(load, () => getState()[slice]);
+      await dispatch(finish(reply));
       return reply;
     } catch (error) {
       report?.(error);

@@ -1,4 +1,8 @@
-/** Whether a request failed without an answer, so that the service may have carried it out. */
+const isGatewayPage = (failure: object): boolean =>
+  failure instanceof Error && failure.message.trimStart().startsWith('<');
+
+/** Whether a request failed without the service's word, so that it may have been carried out. */
 export const isAnswerLost = (failure: unknown): boolean =>
   failure instanceof TypeError ||
-  (failure instanceof Object && Reflect.get(failure, 'timeout') === true);
+  (failure instanceof Object &&
+    (Reflect.get(failure, 'timeout') === true || isGatewayPage(failure)));

@@ -95,8 +95,9 @@ export const changeRecords = <Value>(
   const stored = fastDictionary<Value>();
   const removed = new Set<string>();
   for (const [key, record] of changes) {
+    if (record === map[key]) continue;
     if (record !== undefined) stored[key] = record;
-    else if (map[key] !== undefined) removed.add(key);
+    else removed.add(key);
   }
   if (removed.size > 0) {
     return Object.assign(

@@ -3,14 +3,20 @@ import { asDateText } from './asDateText';
 import { request } from './request/request';
 
 /**
- * Reads a list of the newer API. Without anything to list the service may answer without a body;
- * a page in place of data rejects.
+ * The rows of an answer that lists records. Without anything to list the service may answer
+ * without a body; a page in place of data fails.
  */
-export const requestList = async <Row>(path: string, query?: object): Promise<Row[]> => {
-  const rows = await request.get<Row[] | string | object>(path, query, { version: 'f3' });
-  if (typeof rows === 'string') throw new Error(`The service answered "${path}" with a page`);
-  return Array.isArray(rows) ? rows : [];
+export const readList = <Row>(
+  answer: Row[] | string | object | null | undefined,
+  resource: string,
+): Row[] => {
+  if (typeof answer === 'string') throw new Error(`The service answered "${resource}" with a page`);
+  return Array.isArray(answer) ? answer : [];
 };
+
+/** Reads a list of the newer API. */
+export const requestList = async <Row>(path: string, query?: object): Promise<Row[]> =>
+  readList(await request.get<Row[] | string | object>(path, query, { version: 'f3' }), path);
 
 /** Of records with dates, those that touch the days from start to end. */
 export const requestListOfDays = <Row>(

@@ -1,4 +1,5 @@
 import { deepEqual } from 'fast-equals';
+import { fastDictionary } from './fast-object-spread';
 import { omitBy } from './omit';
 import { withRecords } from './recordMap';
 
@@ -13,8 +14,18 @@ export const storeRecords = <Value>(
   return Object.keys(changed).length > 0 ? withRecords(map, changed) : map;
 };
 
-/** The next map, or the one before when both hold equal records. */
+/** The next map with each record that came equal still the one held; the same map when all are. */
 export const replaceRecords = <Value>(
   map: RecordMap<Value>,
   next: RecordMap<Value>,
-): RecordMap<Value> => (deepEqual(map, next) ? map : next);
+): RecordMap<Value> => {
+  const records = fastDictionary<Value>();
+  let isSame = Object.keys(map).length === Object.keys(next).length;
+  for (const [key, record] of Object.entries(next)) {
+    const held = map[key];
+    const isEqual = held !== undefined && deepEqual(held, record);
+    records[key] = isEqual ? held : record;
+    isSame &&= isEqual;
+  }
+  return isSame ? map : records;
+};

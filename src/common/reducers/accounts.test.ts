@@ -40,6 +40,13 @@ test.each([
   expect(updated[2]).toBe(other);
 });
 
+test('accounts that a load brings unchanged stay the same records', () => {
+  const load = (loaded: AccountsState['accounts']) =>
+    accounts(state, { type: 'accounts/LOAD_FINISH', accounts: loaded }).accounts;
+  expect(load({ 1: { ...admin }, 2: { ...other } })).toBe(state.accounts);
+  expect(load({ 1: { ...admin }, 2: { ...other, name: 'Eve' } })[1]).toBe(admin);
+});
+
 test('changes of accounts touch only these', () => {
   const rename = (account: Partial<Account>) =>
     accounts(state, { type: 'accounts/UPDATE', account });

@@ -13,6 +13,7 @@ import {
 import { PEOPLE_BULK_UPDATED } from '../actions/people/actionTypes';
 import { checkIsPeopleManager } from '../lib/acl/access';
 import { omitOne } from '../lib/omit';
+import { replaceRecords } from '../lib/storeRecords';
 
 export type AccountsState = {
   accounts: Record<number, Account>;
@@ -81,7 +82,7 @@ const accounts = (
     case ACCOUNTS_LOAD_START:
       return { ...state, loadState: 'LOADING' };
     case ACCOUNTS_LOAD_FINISH:
-      return { accounts: action.accounts, loadState: 'LOADED' };
+      return { accounts: replaceRecords(state.accounts, action.accounts), loadState: 'LOADED' };
     case ACCOUNTS_LOAD_FAILED:
       return { accounts: {}, loadState: 'LOAD_FAILED' };
     case ACCOUNTS_UPDATE:

@@ -142,10 +142,11 @@ const reduce = (state: LoggedTimesState, action: HandledAction): LoggedTimesStat
     case LOGGED_TIME_LOAD_FAILED:
       return { ...state, loadState: 'LOAD_FAILED' };
     case LOGGED_TIME_LOAD_FINISH: {
-      const { fetchKey, shouldRefresh } = action;
+      const { fetchKey, shouldRefresh, deletedIds = [] } = action;
+      const kept = deleteEntries(shouldRefresh ? {} : state.loggedTimes, deletedIds);
       return {
         ...state,
-        loggedTimes: mergeEntries(shouldRefresh ? {} : state.loggedTimes, action.loggedTimes),
+        loggedTimes: mergeEntries(kept, action.loggedTimes),
         loadState: 'LOADED',
         fetchedLoggedTime: fetchKey
           ? { ...state.fetchedLoggedTime, [fetchKey]: Date.now() }

@@ -8,6 +8,7 @@ import {
   ONEOFFS_LOAD_FINISH,
   ONEOFFS_LOAD_START,
 } from '../actions/oneOffs/actionTypes';
+import { createChangeLog } from '../lib/createChangeLog';
 import { omitOne } from '../lib/omit';
 import { withRecords } from '../lib/recordMap';
 
@@ -18,7 +19,7 @@ export type OneOffsState = {
 
 export const DEFAULT_STATE: OneOffsState = { oneOffs: {}, loadState: 'UNLOADED' };
 
-const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): OneOffsState => {
+const reduce = (state: OneOffsState, action: OneOffsAction): OneOffsState => {
   switch (action.type) {
     case ONEOFFS_LOAD_START:
       return { ...state, loadState: 'LOADING' };
@@ -37,6 +38,14 @@ const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): On
     default:
       return state;
   }
+};
+
+/** The ids of what edits and live updates changed last. */
+export const oneOffChanges = createChangeLog<OneOffsState, string>();
+
+const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): OneOffsState => {
+  const ids = 'oneOff' in action ? [String(action.oneOff.oneoff_id)] : [];
+  return oneOffChanges.follow(state, reduce(state, action), ids);
 };
 
 export default oneOffs;

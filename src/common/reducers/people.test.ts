@@ -79,6 +79,17 @@ test('a field that the service left out survives the merge', () => {
   });
 });
 
+test('a history that the service took away gives way to the hours', () => {
+  const state = stateOf({ work_days_hours_history: { '2024-01-01': WEEK } });
+  const person = sanitizeFetchedPerson(
+    rawPerson({ work_days_hours: SHORT_WEEK, work_days_hours_history: null }),
+  );
+  expect(people(state, { type: 'people/UPDATED', person }).people[1]).toMatchObject({
+    work_days_hours: SHORT_WEEK,
+    work_days_hours_history: undefined,
+  });
+});
+
 test('only what changes gets a new record', () => {
   const state = stateOf({}, { people_id: 2 });
   const renamed = people(state, {
@@ -87,6 +98,12 @@ test('only what changes gets a new record', () => {
   });
   expect(renamed.people[2]?.name).toBe('Grace');
   expect(renamed.people[1]).toBe(state.people[1]);
+  const reloaded = people(state, {
+    type: 'people/LOAD_FINISH',
+    people: structuredClone(renamed.people),
+  });
+  expect(reloaded.people[1]).toBe(state.people[1]);
+  expect(reloaded.people[2]?.name).toBe('Grace');
 });
 
 test.each<PeopleAction | Parameters<typeof people>[1]>([

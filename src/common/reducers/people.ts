@@ -1,4 +1,3 @@
-import { deepEqual } from 'fast-equals';
 import { UPDATE_ROLE_SUCCESS } from '@/libs/constants/roles';
 import { TAG_TYPE } from '@/libs/constants/tags';
 import type { LoadState } from '@/libs/types/loadState';
@@ -27,6 +26,7 @@ import type { TagsDeletedAction, TagsUpdatedAction } from '../actions/tags/actio
 import { TAGS_DELETED, TAGS_UPDATED } from '../actions/tags/actionTypes';
 import { keyBy } from '../lib/keyBy';
 import { omit, omitOne } from '../lib/omit';
+import { replaceRecords, storeRecords } from '../lib/storeRecords';
 import { handleRemoveTag, handleUpdateTag } from './tags/carryTagChanges';
 
 export type PeopleState = {
@@ -48,6 +48,11 @@ export const DEFAULT_STATE: PeopleState = { people: {}, loadState: 'UNLOADED' };
 const UNSUBSCRIBED = -2;
 const TAGS_OF_PEOPLE = { key: 'people', id: 'people_id', type: TAG_TYPE.PEOPLE } as const;
 
+const storePeople = (state: PeopleState, changed: PeopleState['people']): PeopleState => {
+  const people = storeRecords(state.people, changed);
+  return people === state.people ? state : { ...state, people };
+};
+
 /** Stores what `change` makes of the people; a record that comes out equal stays the same one. */
 const changePeople = (
   state: PeopleState,
@@ -56,12 +61,10 @@ const changePeople = (
 ): PeopleState => {
   const changed: PeopleState['people'] = {};
   for (const person of people) {
-    if (!person) continue;
-    const next = change(person);
-    if (next !== person && !deepEqual(next, person)) changed[person.people_id] = next;
+    const next = person && change(person);
+    if (next !== person && next) changed[next.people_id] = next;
   }
-  if (Object.keys(changed).length === 0) return state;
-  return { ...state, people: { ...state.people, ...changed } };
+  return storePeople(state, changed);
 };
 
 const changeAll = (state: PeopleState, change: (person: Person) => Person) =>
@@ -98,20 +101,18 @@ const people = (state: PeopleState = DEFAULT_STATE, action: HandledAction): Peop
     case PEOPLE_LOAD_START:
       return { ...state, loadState: 'LOADING' };
     case PEOPLE_LOAD_FINISH:
-      return { people: action.people, loadState: 'LOADED' };
+      return { people: replaceRecords(state.people, action.people), loadState: 'LOADED' };
     case PEOPLE_LOAD_FAILED:
       return { people: action.keepPeople ? state.people : {}, loadState: 'LOAD_FAILED' };
     case PEOPLE_UPDATED: {
       const { person } = action;
-      const stored = state.people[person.people_id];
-      const updated = { ...stored, ...person } as Person;
-      if (deepEqual(stored, updated)) return state;
-      return { ...state, people: { ...state.people, [person.people_id]: updated } };
+      const updated = { ...state.people[person.people_id], ...person } as Person;
+      return storePeople(state, { [person.people_id]: updated });
     }
     case PEOPLE_IMPORTED: {
       if (!action.result?.length) return state;
       const imported = keyBy(action.result.map(sanitizeFetchedPerson), 'people_id');
-      return { ...state, people: { ...state.people, ...imported } };
+      return storePeople(state, imported);
     }
     case PEOPLE_BULK_UPDATED:
       return changePeople(

@@ -160,6 +160,7 @@ test('changes that concern no phase give the same state', () => {
     { type: PROJECTS_UPDATED, project: project({ name: 'New' }), prevProject: before({}) },
     { type: PROJECTS_UPDATED, project: project({ active: 0 }) },
     { type: PROJECTS_BULK_UPDATED, ids: [3], fields: { color: 'ffffff' } },
+    { type: PROJECTS_BULK_UPDATED, ids: [3] },
     { type: PROJECTS_DELETED, projectId: 9 },
     { type: PROJECTS_BULK_DELETED },
     { type: PHASES_DELETED, phaseIds: [9] },

@@ -103,7 +103,7 @@ const phases = (state: PhasesState = DEFAULT_STATE, action: HandledAction): Phas
       return patchPhasesOfProjects(state, [project.project_id], fields);
     }
     case PROJECTS_BULK_UPDATED: {
-      const { active } = action.fields;
+      const active = action.fields?.active;
       // Kept as the bulk edit sends it, like the projects' own flag.
       const fields = (active === undefined ? {} : { active }) as Partial<Phase>;
       return patchPhasesOfProjects(state, action.ids, fields);

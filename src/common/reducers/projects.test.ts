@@ -146,6 +146,7 @@ test.each<[ProjectBulkFields, Partial<Project>]>([
   expect(changed.projects[8]).toBe(state.projects[8]);
   expect(Object.keys(changed.projects)).toEqual(['7', '8']);
   expect(state.projects[7]?.tags).toEqual(['x', 'b']);
+  expect(reduce(state, { type: 'projects/BULK_UPDATED', ids: [7] })).toBe(state);
 });
 
 test('new dates reach the projects that are known and differ', () => {

@@ -8,6 +8,7 @@ import {
   STATUSES_LOAD_FINISH,
   STATUSES_LOAD_START,
 } from '../actions/statuses/actionTypes';
+import { createChangeLog } from '../lib/createChangeLog';
 import { formatStatus } from '../lib/formatters';
 import { keyBy } from '../lib/keyBy';
 import { omit, omitOne } from '../lib/omit';
@@ -39,7 +40,7 @@ const applyChange = (state: StatusesState, { response, item }: StatusUpdatedActi
   return { ...state, statuses: withRecords(kept, keyBy(saved, 'status_id')) };
 };
 
-const statuses = (state: StatusesState = DEFAULT_STATE, action: StatusesAction): StatusesState => {
+const reduce = (state: StatusesState, action: StatusesAction): StatusesState => {
   switch (action.type) {
     case STATUSES_LOAD_START:
       return { ...state, loadState: 'LOADING' };
@@ -60,5 +61,18 @@ const statuses = (state: StatusesState = DEFAULT_STATE, action: StatusesAction):
       return state;
   }
 };
+
+const getBroughtIds = (action: StatusesAction): string[] => {
+  if (action.type === STATUS_DELETED) return [String(action.id)];
+  if (action.type !== STATUS_UPDATED) return [];
+  const { status = [], delete: deleted } = action.response ?? {};
+  return [...status, ...(deleted?.status ?? [])].map(({ status_id }) => String(status_id));
+};
+
+/** The ids of what edits and live updates changed last. */
+export const statusChanges = createChangeLog<StatusesState, string>();
+
+const statuses = (state: StatusesState = DEFAULT_STATE, action: StatusesAction): StatusesState =>
+  statusChanges.follow(state, reduce(state, action), getBroughtIds(action));
 
 export default statuses;

@@ -1,25 +1,14 @@
 import { expect, test } from 'vitest';
-import { TAG_TYPE } from '@/libs/constants/tags';
-import type { Tag } from '@/libs/types/tag';
 import {
   TAGS_CREATED,
   TAGS_DELETED,
   TAGS_LOAD_FINISH,
   TAGS_LOAD_START,
 } from '../actions/tags/actionTypes';
+import { makeTag } from '../store/testing/makeTag';
 import tags from './tags';
 
-const tag = (tags_id: number | string): Tag => ({
-  tags_id,
-  name: `Tag ${tags_id}`,
-  type: TAG_TYPE.PROJECT,
-  color: 'E7E5EB',
-  group_id: null,
-  created_by: 1,
-  modified_by: 1,
-  created: '',
-  modified: '',
-});
+const tag = (tags_id: number | string) => makeTag({ tags_id, name: `Tag ${tags_id}` });
 
 test('an empty answer keeps the known tags, any other replaces them', () => {
   const local = tags(undefined, { type: TAGS_CREATED, tags: [tag('a-b'), tag(5)] });

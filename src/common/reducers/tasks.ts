@@ -216,13 +216,22 @@ const reduce = (state: TasksState, action: HandledAction): TasksState => {
   return tasks === state.tasks ? changed : { ...changed, tasks };
 };
 
-const getBrought = (action: HandledAction): { task_id: number | string }[] => {
+const getBrought = (action: HandledAction): readonly { task_id: number | string }[] => {
   switch (action.type) {
     case CREATE_TASK_SUCCESS:
     case UPDATE_TASK:
     case DELETE_TASK_SUCCESS:
     case SPLIT_TASK_DELETE_SUCCESS:
       return action.item ? [action.item] : [];
+    case UPDATE_TASK_BATCH:
+      return action.tasks;
+    case LINKED_TASKS_UPDATE_SUCCESS:
+    case BATCH_UPSERT_TASK_SUCCESS:
+      return action.item?.tasks ?? [];
+    case SPLIT_TASK: {
+      const { updatedTaskId: task_id, newTask, otherAffectedTasks = [] } = action;
+      return [{ task_id }, ...(newTask ? [newTask] : []), ...otherAffectedTasks];
+    }
     case INSERT_TASK_SUCCESS:
     case REPLACE_TASK_SUCCESS:
     case INSERT_TIMEOFF_SUCCESS:
@@ -233,10 +242,14 @@ const getBrought = (action: HandledAction): { task_id: number | string }[] => {
   }
 };
 
-/** What edits and live updates changed last. */
-export const taskChanges = createChangeLog<TasksState, { task_id: number | string }>();
+/** The ids of what edits and live updates changed last. */
+export const taskChanges = createChangeLog<TasksState, string>();
 
-const tasks = (state: TasksState = DEFAULT_STATE, action: HandledAction): TasksState =>
-  taskChanges.follow(state, reduce(state, action), getBrought(action));
+const tasks = (state: TasksState = DEFAULT_STATE, action: HandledAction): TasksState => {
+  const ids = getBrought(action).flatMap(({ task_id }) =>
+    task_id ? formatTaskId({ task_id }) : [],
+  );
+  return taskChanges.follow(state, reduce(state, action), ids);
+};
 
 export default tasks;

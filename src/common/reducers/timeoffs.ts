@@ -26,6 +26,8 @@ import {
   UPDATE_TIMEOFF,
   UPDATE_TIMEOFF_FAILURE,
 } from '../actions/timeoffs/actionTypes';
+import { isSameId } from '../lib/acl/ids';
+import { createChangeLog } from '../lib/createChangeLog';
 import { formatTimeoff, formatTimeoffId } from '../lib/formatters';
 import { changeRecords, keepRecords } from '../lib/recordMap';
 import { applyScheduleChange } from './timeoffs/applyScheduleChange';
@@ -61,15 +63,15 @@ type ForeignAction =
   | PersonDeletedAction
   | PeopleBulkDeletedAction;
 
+type HandledAction = TimeoffsAction | ForeignAction;
+
 export const DEFAULT_STATE: TimeoffsState = {
   timeoffs: {},
   isLoading: false,
   fullyHydrated: false,
 };
 
-const isSameId = (id: string | number, other: string | number) => String(id) === String(other);
-
-const changeMap = (map: TimeoffsMap, action: TimeoffsAction | ForeignAction): TimeoffsMap => {
+const changeMap = (map: TimeoffsMap, action: HandledAction): TimeoffsMap => {
   switch (action.type) {
     case SEARCH_CONTEXT_LOAD_FINISH:
       return addSearchRows(action.rebuild ? {} : map, action.context.timeoffs ?? []);
@@ -117,10 +119,7 @@ const changeMap = (map: TimeoffsMap, action: TimeoffsAction | ForeignAction): Ti
   }
 };
 
-const timeoffs = (
-  state: TimeoffsState = DEFAULT_STATE,
-  action: TimeoffsAction | ForeignAction,
-): TimeoffsState => {
+const reduce = (state: TimeoffsState, action: HandledAction): TimeoffsState => {
   switch (action.type) {
     case FETCH_TIMEOFFS:
       return { ...state, isLoading: true };
@@ -138,6 +137,32 @@ const timeoffs = (
       return changed === state.timeoffs ? state : { ...state, timeoffs: changed };
     }
   }
+};
+
+const getBrought = (action: HandledAction): { timeoff_id?: number | string }[] => {
+  switch (action.type) {
+    case CREATE_TIMEOFF_SUCCESS:
+    case UPDATE_TIMEOFF:
+    case DELETE_TIMEOFF_SUCCESS:
+      return action.item ? [action.item] : [];
+    case INSERT_TIMEOFF_SUCCESS:
+    case REPLACE_TIMEOFF_SUCCESS:
+    case INSERT_TASK_SUCCESS:
+    case REPLACE_TASK_SUCCESS:
+      return [...(action.response?.timeoff ?? []), ...(action.response?.delete?.timeoff ?? [])];
+    default:
+      return [];
+  }
+};
+
+/** The ids of what edits and live updates changed last. */
+export const timeoffChanges = createChangeLog<TimeoffsState, string>();
+
+const timeoffs = (state: TimeoffsState = DEFAULT_STATE, action: HandledAction): TimeoffsState => {
+  const ids = getBrought(action).flatMap(({ timeoff_id }) =>
+    timeoff_id ? formatTimeoffId({ timeoff_id }) : [],
+  );
+  return timeoffChanges.follow(state, reduce(state, action), ids);
 };
 
 export default timeoffs;

@@ -80,7 +80,7 @@ export type MergedUser = Omit<CompanyPreferences, MergedField> &
     work_days_hours?: WorkDaysHours;
     /** The company's id and the account's, joined by "-". */
     appcid: string;
-    /** The departments that the user may see, with all that lie below them. */
+    /** The departments that the user may see, each with its direct sub-departments. */
     department_filter_all?: number[];
   };
 

@@ -1,18 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { fakeFetch } from '../../lib/request/testing/fakeFetch';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
-import { createTestStore } from '../../store/testing/createTestStore';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { ensureAccountsLoaded } from './accounts';
-
-const createSignedInStore = () =>
-  createTestStore({
-    jwt: {
-      accessToken: tokenFor(3),
-      refreshToken: 'refresh',
-      currentCompanyId: 3,
-      expiry: secondsFromNow(3600),
-    },
-  });
 
 test('accounts are fetched once, unless the load is forced', async () => {
   const { dispatch, getState } = createSignedInStore();

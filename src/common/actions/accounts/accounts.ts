@@ -2,6 +2,7 @@ import type { Account } from '@/libs/types/account';
 import { api3 } from '../../api3/api3';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
+import { readList } from '../../lib/requestList';
 import type { AccountsAction } from './actionRecords';
 import { ACCOUNTS_LOAD_FAILED, ACCOUNTS_LOAD_FINISH, ACCOUNTS_LOAD_START } from './actionTypes';
 
@@ -9,7 +10,8 @@ export const ensureAccountsLoaded = createSliceLoader<AccountsAction, Record<num
   'accounts',
   {
     start: { type: ACCOUNTS_LOAD_START },
-    load: async () => keyBy(await api3.getAllAccounts(), 'account_id'),
+    load: async () =>
+      keyBy(readList<Account>(await api3.getAllAccounts(), 'accounts'), 'account_id'),
     finish: (accounts) => ({ type: ACCOUNTS_LOAD_FINISH, accounts }),
     fail: { type: ACCOUNTS_LOAD_FAILED },
     report: (error) => console.error(error),

@@ -1,6 +1,7 @@
 import type { RawClient } from '@/libs/types/client';
 import { api3 } from '../../api3/api3';
 import { createSliceLoader } from '../../lib/createSliceLoader';
+import { readList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { ClientsAction } from './actionRecords';
 import {
@@ -12,7 +13,7 @@ import {
 
 export const ensureClientsLoaded = createSliceLoader<ClientsAction, RawClient[]>('clients', {
   start: { type: CLIENT_LOAD_START },
-  load: () => api3.getAllClients(),
+  load: async () => readList<RawClient>(await api3.getAllClients(), 'clients'),
   finish: (clients) => ({ type: CLIENT_LOAD_FINISH, clients }),
   fail: { type: CLIENT_LOAD_FAILED },
 });

@@ -65,6 +65,10 @@ test('saving one group of settings leaves the others alone', async () => {
     sso_required: 'google',
     domains: ['acme.io', 'acme.com'],
   });
+
+  fakeFetch(() => ({ json: { domains: '' } }));
+  await dispatch(updateSecurityPrefs(new FormData()));
+  expect(getState().companyPrefs.domains).toEqual([]);
 });
 
 test('a new company name reaches the user too, a refused one nobody', async () => {

@@ -1,6 +1,7 @@
 import { setLocaleWeekStart } from '@/libs/dates/localeWeekStart';
 import type { RawCompanyPreferences } from '@/libs/types/companyPreferences';
 import { api3 } from '../../api3/api3';
+import { splitDomains } from '../../reducers/companyPrefs/formatCompanyPrefs';
 import type { AppThunk } from '../../store/types';
 import type { CompanyPrefsFetchedAction } from './actionRecords';
 import { FETCH_COMPANY_PREFS_SUCCESS } from './actionTypes';
@@ -61,7 +62,7 @@ export const updateSecurityPrefs =
   (data: FormData): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { domains, ...reply } = await api3.updateSecurityPrefs({ data });
-    const domainList = typeof domains === 'string' ? domains.split(',') : domains;
+    const domainList = typeof domains === 'string' ? splitDomains(domains) : domains;
     dispatch(updatedCompanyPrefs({ ...reply, domains: domainList }));
   };
 

@@ -3,10 +3,9 @@ import { logger } from '@/libs/logger/logger';
 import type { AccountEntryAccount, AccountEntryCompany } from '@/libs/types/accountEntry';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
 import { getTimeFormat } from '../../lib/time/timeFormatPreference';
 import { getDefaultState } from '../../reducers/currentUser';
-import { createTestStore } from '../../store/testing/createTestStore';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { changeAccountOwner } from './company';
 import { updateMultiUserPrefs, updateUserPref } from './preferences';
 import { fetchUser, setUserFromAccountData, updateUserTimezone } from './user';
@@ -17,16 +16,8 @@ beforeEach(() => {
   vi.spyOn(logger, 'identify').mockReturnValue();
 });
 
-const createSignedInStore = (user = {}) =>
-  createTestStore({
-    currentUser: { ...getDefaultState(), cid: 3, ...user },
-    jwt: {
-      accessToken: tokenFor(3),
-      refreshToken: 'refresh',
-      currentCompanyId: 3,
-      expiry: secondsFromNow(3600),
-    },
-  });
+const createStoreOf = (user = {}) =>
+  createSignedInStore({ currentUser: { ...getDefaultState(), cid: 3, ...user } });
 
 const describe = ({ method, url, body }: RecordedCall) =>
   [method, url.replace(/^.*?\.\w+\/(svc\/api3\/v3\/)?/, ''), body].filter(Boolean).join(' ');
@@ -53,7 +44,7 @@ const company: AccountEntryCompany = {
 };
 
 test('signing in stores the account of the chosen company, and sets the user’s clock', async () => {
-  const { dispatch, getState } = createSignedInStore();
+  const { dispatch, getState } = createStoreOf();
   await dispatch(setUserFromAccountData({ account, company, prefs: { time_format_24h: 2 } }));
   expect(getState().currentUser).toMatchObject({
     account,
@@ -74,7 +65,7 @@ test('signing in stores the account of the chosen company, and sets the user’s
 
 test('preferences that could not be fetched leave the stored ones as they are', async () => {
   const prefs = { projview_people_order: { 5: { 7: 0 } }, sked_view: 1 };
-  const { dispatch, getState } = createSignedInStore({ prefs });
+  const { dispatch, getState } = createStoreOf({ prefs });
   await dispatch(setUserFromAccountData({ account, company, prefs: {} }));
   expect(getState().currentUser.prefs).toEqual(prefs);
 });
@@ -90,7 +81,7 @@ test.each([
   ['a page that knows no user yet', {}],
   ['a page that knows its user', { admin_id: 12 }],
 ])('%s fetches the user', async (_what, known) => {
-  const { dispatch, getState } = createSignedInStore(known);
+  const { dispatch, getState } = createStoreOf(known);
   const calls = fakeFetch(answerUser);
   await dispatch(fetchUser());
   expect(calls.map(describe)).toContain(
@@ -109,14 +100,14 @@ test.each([
 });
 
 test('a user who can’t be fetched is not stored', async () => {
-  const { dispatch, getState } = createSignedInStore();
+  const { dispatch, getState } = createStoreOf();
   fakeFetch((call) => (call.url.includes('accounts/') ? { status: 500 } : answerUser(call)));
   await expect(dispatch(fetchUser())).rejects.toBeDefined();
   expect(getState().currentUser.accountLoaded).toBe(false);
 });
 
 test('the choice of the clock is stored whole, applied at once and sent as its value', async () => {
-  const { dispatch, getState } = createSignedInStore();
+  const { dispatch, getState } = createStoreOf();
   const calls = fakeFetch(() => ({ status: 204 }));
   const time_format_24h = { label: '12-hour', value: 1 };
   const saved = dispatch(updateUserPref('time_format_24h', time_format_24h));
@@ -128,14 +119,14 @@ test('the choice of the clock is stored whole, applied at once and sent as its v
 });
 
 test('a refused preference rejects and stays in the store', async () => {
-  const { dispatch, getState } = createSignedInStore();
+  const { dispatch, getState } = createStoreOf();
   fakeFetch(() => ({ status: 500, json: { message: 'No' } }));
   await expect(dispatch(updateUserPref('sked_view', 2))).rejects.toThrow('No');
   expect(getState().currentUser.prefs.sked_view).toBe(2);
 });
 
 test('several preferences go out together, older ones each on its own', async () => {
-  const { dispatch, getState } = createSignedInStore();
+  const { dispatch, getState } = createStoreOf();
   const calls = fakeFetch(() => ({ status: 204 }));
   const prefs = { sked_sort_by: 'name', sked_view: 1, tour: 'done' };
   await dispatch(updateMultiUserPrefs(prefs));
@@ -148,7 +139,7 @@ test('several preferences go out together, older ones each on its own', async ()
 });
 
 test('the viewer of a shared link changes preferences on this page only', async () => {
-  const { dispatch, getState } = createSignedInStore({ shared_link_view: true });
+  const { dispatch, getState } = createStoreOf({ shared_link_view: true });
   const calls = fakeFetch(() => ({ status: 204 }));
   await dispatch(updateMultiUserPrefs({ sked_view: 1 }));
   expect(getState().currentUser.prefs.sked_view).toBe(1);
@@ -156,7 +147,7 @@ test('the viewer of a shared link changes preferences on this page only', async 
 });
 
 test('a refused change reaches the caller and not the store', async () => {
-  const { dispatch, getState } = createSignedInStore({ admin_id: 12, timezone: 'Asia/Tokyo' });
+  const { dispatch, getState } = createStoreOf({ admin_id: 12, timezone: 'Asia/Tokyo' });
   const before = getState().currentUser;
   fakeFetch(() => ({ status: 403, json: { message: 'Not yours' } }));
   await expect(dispatch(updateUserTimezone('Europe/Rome'))).rejects.toThrow('Not yours');

@@ -52,7 +52,7 @@ export const updateUserPref =
     }
   };
 
-/** As `updateUserPref`, with one request for all; the viewer of a shared link saves nothing. */
+/** As `updateUserPref`, with one request for all, which the viewer of a shared link doesn’t send. */
 export const updateMultiUserPrefs =
   (prefs: AnyPreferences): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -6,11 +6,14 @@ import type {
 } from '@/libs/types/userPreferences';
 
 /** An older form lists the people by place; only ids that `people_order` confirms are kept. */
-const toPriorityMap = (priority: number[][], order: PeopleOrder = {}): PeoplePriority => {
+const toPriorityMap = (
+  priority: number[][],
+  order: PeopleOrder | null | undefined,
+): PeoplePriority => {
   const map: PeoplePriority = {};
   for (const [place, ids] of priority.entries()) {
     if (!Array.isArray(ids)) continue;
-    const placed = ids.filter((id) => order[id] !== undefined && Number(order[id]) === place);
+    const placed = ids.filter((id) => Number(order?.[id] ?? -1) === place);
     if (placed.length > 0) map[place] = placed;
   }
   return map;

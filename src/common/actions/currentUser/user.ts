@@ -3,7 +3,7 @@ import { getAccountTypeToLabelMap } from '@/libs/constants/accounts';
 import { logger } from '@/libs/logger/logger';
 import type { Account } from '@/libs/types/account';
 import type { AccountEntryAccount, AccountEntryCompany } from '@/libs/types/accountEntry';
-import type { CurrentUser } from '@/libs/types/currentUser';
+import type { CurrentUser, UserAccount } from '@/libs/types/currentUser';
 import type { RawUserPreferences, UserPreferences } from '@/libs/types/userPreferences';
 import { api3 } from '../../api3/api3';
 import { trackUserData } from '../../lib/intercom/supportChat';
@@ -25,7 +25,8 @@ const readPrefs = (prefs: RawUserPreferences): UserPreferences =>
 
 type SignedInAccount = {
   /** The entry's account, with the account's own record laid over it where that could be had. */
-  account: AccountEntryAccount & Partial<Omit<Account, keyof AccountEntryAccount>>;
+  account: UserAccount &
+    Pick<AccountEntryAccount, 'id' | 'account_type_id' | 'login_method' | 'access'>;
   company: Pick<
     AccountEntryCompany,
     'company_id' | 'company_name' | 'company_prefs' | 'sso_required' | 'uuid' | 'domains'

@@ -1,6 +1,7 @@
 import type { RawDepartment } from '@/libs/types/department';
 import { api3 } from '../../api3/api3';
 import { createSliceLoader } from '../../lib/createSliceLoader';
+import { readList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type {
   DepartmentDeletedAction,
@@ -20,7 +21,7 @@ export const ensureDepartmentsLoaded = createSliceLoader<DepartmentsAction, RawD
   'departments',
   {
     start: { type: DEPARTMENT_LOAD_START },
-    load: () => api3.getAllDepartments(),
+    load: async () => readList<RawDepartment>(await api3.getAllDepartments(), 'departments'),
     finish: (departments) => ({ type: DEPARTMENT_LOAD_FINISH, departments }),
     fail: { type: DEPARTMENT_LOAD_FAILED },
   },

@@ -58,6 +58,8 @@ export type LoggedTimeBulkCreatedUndoAction = {
 export type LoggedTimeLoadFinishAction = {
   type: typeof LOGGED_TIME_LOAD_FINISH;
   loggedTimes: readonly RawLoggedTime[];
+  /** Entries that the service no longer has. */
+  deletedIds?: readonly string[];
   /** What was loaded, to be noted as such. */
   fetchKey?: string;
   rebuild?: boolean;

@@ -3,9 +3,11 @@ import type { DateText } from '@/libs/types/dateText';
 import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
 import { chunkArray } from '../../lib/chunkArray';
 import { delay } from '../../lib/promise';
+import { readPatiently } from '../../lib/readPatiently';
 import { request } from '../../lib/request/request';
+import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
-import type { LoggedTimeAction } from './actionRecords';
+import type { LoggedTimeAction, LoggedTimeLoadFinishAction } from './actionRecords';
 import {
   LOGGED_TIME_HOURS_LOAD_FAIL,
   LOGGED_TIME_HOURS_LOAD_FINISH,
@@ -28,9 +30,11 @@ export const requestPersonLoggedTimes = (
   start: DateText,
   end: DateText,
 ): Promise<RawLoggedTime[]> =>
-  request.get(`logged-time?people_id=${personId}&start_date=${start}&end_date=${end}`, undefined, {
-    version: 'f3',
-  });
+  readPatiently(() =>
+    request.get(`logged-time?people_id=${personId}&start_date=${start}&end_date=${end}`, null, {
+      version: 'f3',
+    }),
+  );
 
 /** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
 export const fetchLoggedTimesWithDates =
@@ -59,6 +63,30 @@ export const fetchLoggedTimesWithDates =
     }
   };
 
+/**
+ * Brings a person's days to what the service holds of them: an entry that it no longer has was
+ * deleted while no live update told of it. What changed since it was asked stays.
+ */
+const loadPersonDays =
+  (
+    personId: number,
+    start: DateText,
+    end: DateText,
+    load?: Pick<LoggedTimeLoadFinishAction, 'fetchKey' | 'rebuild'>,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { getNewest } = watchLoggedTimes(getState);
+    const loggedTimes = getNewest(await requestPersonLoggedTimes(personId, start, end));
+    const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
+    const deletedIds = getFullLoggedTimesList(getState())
+      .filter(
+        ({ people_id, date }) => Number(people_id) === personId && date >= start && date <= end,
+      )
+      .map(({ logged_time_id }) => logged_time_id)
+      .filter((id) => !ids.has(id));
+    dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes, deletedIds, ...load });
+  };
+
 /** Loads a person's entries once for each `start`, or again with `rebuild`. Never rejects. */
 export const fetchLoggedTime =
   (
@@ -72,15 +100,8 @@ export const fetchLoggedTime =
     if (!personId || (!rebuild && getState().loggedTimes.fetchedLoggedTime[fetchKey])) return;
 
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_START });
-    const { getNewest } = watchLoggedTimes(getState);
     try {
-      const fetched = await requestPersonLoggedTimes(personId, start, end);
-      dispatch<LoggedTimeAction>({
-        type: LOGGED_TIME_LOAD_FINISH,
-        loggedTimes: getNewest(fetched),
-        fetchKey,
-        rebuild,
-      });
+      await dispatch(loadPersonDays(personId, start, end, { fetchKey, rebuild }));
     } catch (error) {
       console.error(error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
@@ -89,14 +110,10 @@ export const fetchLoggedTime =
 
 /** Takes over what the service holds of one day, as far as it can be asked. Never rejects. */
 export const reloadPersonDay =
-  ({ people_id, date }: { people_id: number; date: DateText }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { getNewest } = watchLoggedTimes(getState);
-    const fetched = await requestPersonLoggedTimes(people_id, date, date).catch(() => []);
-    if (fetched.length === 0) return;
-    // Without a key: the day may begin a week that is still to be loaded.
-    dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes: getNewest(fetched) });
-  };
+  ({ people_id, date }: Pick<RawLoggedTime, 'people_id' | 'date'>): AppThunk<Promise<void>> =>
+  // Without a key: the day may begin a week that is still to be loaded.
+  (dispatch) =>
+    dispatch(loadPersonDays(people_id, date, date)).catch(console.error);
 
 type HoursRequest = { personId: number | null | undefined; start: DateText; end: DateText };
 

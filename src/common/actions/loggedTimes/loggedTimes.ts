@@ -4,6 +4,7 @@ import { requestEntranceAnimation } from '../../lib/animateEntrance';
 import { isAnswerLost } from '../../lib/isAnswerLost';
 import { request } from '../../lib/request/request';
 import { isTaskReferenceId } from '../../lib/taskReferenceId';
+import { withRenewedToken } from '../../lib/withRenewedToken';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
 import type {
@@ -70,12 +71,14 @@ export const createLoggedTime =
 
     const { loggedTimes: known } = getState().loggedTimes;
     const { isKnown } = watchLoggedTimes(getState);
-    const answered = await sendEntry(loggedTime, isRedo).catch(async (failure) => {
-      const found =
-        isAnswerLost(failure) && (await findSavedEntry(formatForRequest(loggedTime), known));
-      if (!found) throw failure;
-      return found;
-    });
+    const answered = await withRenewedToken(() => sendEntry(loggedTime, isRedo)).catch(
+      async (failure) => {
+        const found =
+          isAnswerLost(failure) && (await findSavedEntry(formatForRequest(loggedTime), known));
+        if (!found) throw failure;
+        return found;
+      },
+    );
 
     const stored = isKnown(answered)
       ? getState().loggedTimes.loggedTimes[answered.logged_time_id]

@@ -22,7 +22,8 @@ const toProjectId = (id: number | string | undefined) =>
 
 export const mapMilestoneToPayload = (milestone: MilestoneInput): Partial<Milestone> => {
   const start = milestone.startDate || milestone.start_date || milestone.date;
-  const end = milestone.endDate || milestone.end_date;
+  // An end that was emptied has to reach the service, too.
+  const end = milestone.endDate || (milestone.end_date ?? milestone.endDate);
   const payload: Partial<Milestone> = {
     id: milestone.id,
     milestone_id: milestone.milestone_id,

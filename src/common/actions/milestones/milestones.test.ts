@@ -3,10 +3,13 @@ import { logger } from '@/libs/logger/logger';
 import type { Milestone } from '@/libs/types/milestone';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
 import type { ReduxState } from '../../store/reduxState';
-import { createTestStore } from '../../store/testing/createTestStore';
-import { MILESTONES_REMOVE_FAILED, MILESTONES_UPDATE_FAILED } from './actionTypes';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import {
+  MILESTONES_REMOVE_FAILED,
+  MILESTONES_REMOVE_START,
+  MILESTONES_UPDATE_FAILED,
+} from './actionTypes';
 import { type MilestoneInput, mapMilestoneToPayload } from './mapMilestoneToPayload';
 import {
   createMilestone,
@@ -22,14 +25,12 @@ const V3 = `${APP_HOST}/svc/api3/v3/`;
 const beta: Milestone = { milestone_id: 7, name: 'Beta', project_id: 3, date: '2026-01-05' };
 const refusal = { status: 422, json: { message: 'No' } };
 
-let store: ReturnType<typeof createTestStore>;
+let store: ReturnType<typeof createSignedInStore>;
 let calls: RecordedCall[];
 let answer: () => FakeReply;
 
 const startWith = (loadState: ReduxState['milestones']['loadState'], milestones = { 7: beta }) => {
-  const { jwt } = createTestStore().getState();
-  const signedIn = { accessToken: tokenFor(1), expiry: secondsFromNow(3600), currentCompanyId: 1 };
-  store = createTestStore({ jwt: { ...jwt, ...signedIn }, milestones: { milestones, loadState } });
+  store = createSignedInStore({ milestones: { milestones, loadState } });
 };
 
 beforeEach(() => {
@@ -54,7 +55,7 @@ test.each<[string, MilestoneInput, object]>([
   ],
   [
     'ids and empty values',
-    { id: 7, project_id: '3', end_date: null },
+    { id: 7, project_id: '3', endDate: null },
     { id: 7, project_id: 3, end_date: null },
   ],
 ])('the request: %s', (_what, input, expected) => {
@@ -120,6 +121,15 @@ test('a refused change of a milestone that is not stored leaves none', async () 
   answer = () => refusal;
   await store.dispatch(updateMilestone({ id: 9, name: 'Gone', project_id: 3 }));
   expect(stored()).toEqual({ 7: beta });
+});
+
+test('a refused change doesn’t bring back what was deleted meanwhile', async () => {
+  answer = () => {
+    store.dispatch({ type: MILESTONES_REMOVE_START, milestoneId: 7, isLiveUpdate: true });
+    return refusal;
+  };
+  await store.dispatch(updateMilestone({ id: 7, name: 'Release' }));
+  expect(stored()).toEqual({});
 });
 
 test('a change shows at once and stays', async () => {

@@ -81,9 +81,11 @@ export const updateMilestone =
       return undefined;
     } catch (error) {
       if (!previous) dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_START, milestoneId: id });
+      // The service also refuses when somebody has deleted the milestone meanwhile.
+      const isStored = Boolean(getState().milestones.milestones[id]);
       return dispatch<MilestonesFailedAction>({
         type: MILESTONES_UPDATE_FAILED,
-        milestone: previous,
+        milestone: isStored ? previous : undefined,
         error,
       });
     }

@@ -1,8 +1,10 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { OneOff } from '@/libs/types/oneOff';
+import { createRecordWatch } from '../../lib/createRecordWatch';
 import { keyBy } from '../../lib/keyBy';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
+import { type OneOffsState, oneOffChanges } from '../../reducers/oneOffs';
 import type { AppThunk } from '../../store/types';
 import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
 import {
@@ -13,16 +15,23 @@ import {
   ONEOFFS_LOAD_START,
 } from './actionTypes';
 
+const watchOneOffs = createRecordWatch<OneOffsState, OneOff>({
+  changes: oneOffChanges,
+  getId: ({ oneoff_id }) => String(oneoff_id),
+  getStored: ({ oneOffs }, id) => oneOffs[id],
+});
+
 /** Never rejects; with `rebuild` the days of other ranges are forgotten. */
 export const fetchOneOffs =
   (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
+    const { getLoaded } = watchOneOffs(() => getState().oneOffs);
     try {
       const days = await requestListOfDays<OneOff>('oneoff-days', start, end, {
         'per-page': 5000,
       });
-      const oneOffs = keyBy(days, 'oneoff_id');
+      const oneOffs = keyBy(getLoaded(days), 'oneoff_id');
       dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild });
     } catch (error) {
       console.error(error);
@@ -33,13 +42,14 @@ export const fetchOneOffs =
 /** The day is stored when the service has it, in place of the unsaved one. */
 export const createOneOff =
   ({ oneoff_id, date, people_id }: OneOff): AppThunk<Promise<OneOffCreatedAction>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { getSaved } = watchOneOffs(() => getState().oneOffs);
     const body = { date, people_id };
-    const saved = await request.post<OneOff>('oneoff-days', body, { version: 'f3' });
-    return dispatch<OneOffCreatedAction>({
-      type: ONEOFF_CREATED,
-      oneOff: { ...saved, replacesTempId: oneoff_id },
-    });
+    const answer = await request.post<OneOff>('oneoff-days', body, { version: 'f3' });
+    const oneOff = { ...answer, replacesTempId: oneoff_id };
+    const action: OneOffCreatedAction = { type: ONEOFF_CREATED, oneOff };
+    // Somebody may have been quick to delete the day again.
+    return getSaved([answer]).length > 0 ? dispatch(action) : action;
   };
 
 export const removeOneOff =

@@ -5,8 +5,10 @@ import type { Project } from '@/libs/types/project';
 import { request } from '../../lib/request/request';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
+import { listCalls } from '../../lib/request/testing/listCalls';
+import { tokenFor } from '../../lib/request/testing/tokens';
 import type { ReduxState } from '../../store/reduxState';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { removeAvatar, uploadAvatar } from './avatar';
 import { bulkDeletePeople, bulkUpdatePeople } from './bulkPeople';
@@ -32,13 +34,7 @@ const startWith = (
   { accounts = [], projects = [] }: { accounts?: Account[]; projects?: Partial<Project>[] } = {},
 ) => {
   const initial: ReduxState = createTestStore().getState();
-  store = createTestStore({
-    jwt: {
-      ...initial.jwt,
-      accessToken: tokenFor(1),
-      expiry: secondsFromNow(3600),
-      currentCompanyId: 1,
-    },
+  store = createSignedInStore({
     people: {
       people: Object.fromEntries(people.map((each) => [each.people_id, each])),
       loadState: 'LOADED',
@@ -56,11 +52,7 @@ const startWith = (
   });
 };
 
-const sent = () =>
-  calls.map(({ method, url, body }) => [
-    `${method} ${decodeURIComponent(url.replace(/^.*\/v3\//, ''))}`,
-    body && JSON.parse(String(body)),
-  ]);
+const sent = () => listCalls(calls);
 const storedPeople = () => Object.keys(store.getState().people.people).map(Number);
 
 beforeEach(() => {
@@ -81,7 +73,7 @@ describe('loading', () => {
       store.dispatch(ensurePeopleLoaded(true)),
       store.dispatch(ensurePeopleLoaded(true)),
     ]);
-    expect(sent()).toEqual([['GET people/all?lean=1&expand=managers', undefined]]);
+    expect(sent()).toEqual([['GET people/all?lean=1&expand=managers']]);
     expect([storedPeople(), loadState()]).toEqual([[5], 'LOADED']);
   });
 
@@ -115,10 +107,7 @@ describe('deleting', () => {
     reply = { status: 204 };
     await store.dispatch(deletePerson('2'));
     await store.dispatch(bulkDeletePeople([3]));
-    expect(sent()).toEqual([
-      ['DELETE people/2', undefined],
-      ['DELETE people/3', undefined],
-    ]);
+    expect(sent()).toEqual([['DELETE people/2'], ['DELETE people/3']]);
     expect(storedPeople()).toEqual([1]);
   });
 
@@ -167,11 +156,12 @@ test('joining and leaving projects are requests of their own', async () => {
   startWith([person(1)], { projects: [{ project_id: 7, active: false }] });
   await store.dispatch(updatePersonProjects(1, { add: [], del: [] }));
   reply = { json: {} };
-  await store.dispatch(updatePersonProjects(1, { add: [8], del: [7] }));
+  await store.dispatch(updatePersonProjects(1, { add: [8], del: [7, 9] }));
   const query = '?expand=project_team,project_dates';
   expect(sent()).toEqual([
     [`PATCH projects/8${query}`, { project_team: { add: [{ people_id: 1 }] } }],
     [`PATCH projects/7${query}`, { project_team: { del: [1] }, active: 0 }],
+    [`PATCH projects/9${query}`, { project_team: { del: [1] } }],
   ]);
 });
 
@@ -201,7 +191,7 @@ describe('an avatar', () => {
       file,
       expect.objectContaining({
         hostname: APP_HOST,
-        headers: expect.objectContaining({ Authorization: `Bearer ${tokenFor(1)}` }),
+        headers: expect.objectContaining({ Authorization: `Bearer ${tokenFor(3)}` }),
       }),
     );
     const [ofAccount, ofPerson, ofUser] = avatars();

@@ -28,8 +28,12 @@ export const updatePersonProjects =
     const changes = [
       ...add.map((id) => toChange(id, { project_team: { add: [{ people_id: personId }] } })),
       ...del.map((id) => {
-        const active = projects[id]?.active ? 1 : 0;
-        return toChange(id, { project_team: { del: [personId] }, active });
+        const project = projects[id];
+        return toChange(id, {
+          project_team: { del: [personId] },
+          // A project that isn't loaded must not be archived by this.
+          ...(project && { active: project.active ? 1 : 0 }),
+        });
       }),
     ];
     await promiseMap(

@@ -18,7 +18,7 @@ export const sanitizeFetchedPerson = (raw: RawPerson): Person => {
     ...('work_days_hours' in raw && {
       work_days_hours: toWorkDaysHours(work_days_hours) ?? undefined,
     }),
-    ...(history && { work_days_hours_history: history }),
+    ...('work_days_hours_history' in raw && { work_days_hours_history: history ?? undefined }),
     ...(history?.length && { work_days_hours: undefined }),
   };
 };

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Person, PersonType } from '@/libs/types/person';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { type EditedPerson, mapV3PersonToSave } from './mapV3PersonToSave';
 import { savePerson } from './savePerson';
@@ -71,13 +71,7 @@ beforeEach(() => {
   vi.stubGlobal('dataLayer', events);
   const initial = createTestStore().getState();
   const stored = { people_id: 4, name: 'Old', department_id: 3, default_hourly_rate: '50' };
-  store = createTestStore({
-    jwt: {
-      ...initial.jwt,
-      accessToken: tokenFor(1),
-      expiry: secondsFromNow(3600),
-      currentCompanyId: 1,
-    },
+  store = createSignedInStore({
     people: { people: { 4: stored as Person }, loadState: 'LOADED' },
     departments: {
       ...initial.departments,

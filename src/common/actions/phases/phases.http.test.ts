@@ -1,10 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { PASSWORD, SIGN_INS } from '../../../../dev/service/company/signIns';
-import { type Service, startService } from '../../../../dev/service/startService';
-import { api3 } from '../../api3/api3';
-import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
-import { createTestStore } from '../../store/testing/createTestStore';
-import { fetchedJWT } from '../jwt/actionCreators';
+import { expect, test } from 'vitest';
+import { serveCompany } from '../../store/testing/serveCompany';
+import { signInToService } from '../../store/testing/signInToService';
 import {
   createMilestone,
   ensureMilestonesLoaded,
@@ -14,25 +10,10 @@ import {
 import { ensurePhaseLoaded, ensurePhasesLoaded } from './loadPhases';
 import { createPhase, deletePhase, updatePhase } from './phases';
 
-let service: Service;
-beforeAll(async () => {
-  service = await startService();
-  initializeTestConfigFor(service.origin);
-});
-afterAll(() => service.close());
+serveCompany();
 
 const signIn = async () => {
-  const store = createTestStore();
-  const username = SIGN_INS[0]?.email ?? '';
-  const { accounts, refresh_token } = await api3.mobileSignInWithPassword({
-    username,
-    password: PASSWORD,
-  });
-  const { token, company } = accounts[0] ?? expect.unreachable('an account without a company');
-  const tokens = { accessToken: token.access_token, refreshToken: refresh_token };
-  store.dispatch(
-    fetchedJWT({ ...tokens, expiry: token.exp, currentCompanyId: company.company_id }),
-  );
+  const store = await signInToService();
   await store.dispatch(ensurePhasesLoaded({ includeArchived: true }));
   await store.dispatch(ensureMilestonesLoaded());
   return store;

@@ -3,9 +3,10 @@ import { logger } from '@/libs/logger/logger';
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { type Project, ProjectStatus } from '@/libs/types/project';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
-import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
+import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { listCalls } from '../../lib/request/testing/listCalls';
 import type { ReduxState } from '../../store/reduxState';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { ensurePhaseLoaded, ensurePhasesLoaded, ensureProjectPhasesLoaded } from './loadPhases';
 import { mapPhaseToPhaseRecord, mapTemplatePhaseToPhaseRecord } from './phaseRecords';
@@ -21,7 +22,6 @@ import {
 
 beforeAll(initializeTestConfig);
 
-const V3 = `${APP_HOST}/svc/api3/v3/`;
 const DATES = { start_date: '2026-01-05', end_date: '2026-01-09' };
 
 /** As a load of all phases leaves it: without its rates, colour and flags. */
@@ -50,10 +50,8 @@ let calls: RecordedCall[];
 let answer: (call: RecordedCall) => FakeReply;
 
 const startWith = (phases: Partial<ReduxState['phases']>, project: Partial<Project> = {}) => {
-  const { jwt, projects } = createTestStore().getState();
-  const signedIn = { accessToken: tokenFor(1), expiry: secondsFromNow(3600), currentCompanyId: 1 };
-  store = createTestStore({
-    jwt: { ...jwt, ...signedIn },
+  const { projects } = createTestStore().getState();
+  store = createSignedInStore({
     phases: { phases: {}, loadState: 'UNLOADED', archivedPhasesLoaded: false, ...phases },
     projects: { ...projects, projects: { 3: { project_id: 3, ...project } as Project } },
   });
@@ -66,11 +64,7 @@ beforeEach(() => {
   calls = fakeFetch((call) => answer(call));
 });
 
-const sent = () =>
-  calls.map(({ method, url, body }) => [
-    `${method} ${url.replace(V3, '')}`,
-    ...(typeof body === 'string' ? [JSON.parse(body)] : []),
-  ]);
+const sent = () => listCalls(calls);
 
 describe('loads', () => {
   const ACTIVE = 'GET phases/all?lean=1&active=1&internal_pagination=1';

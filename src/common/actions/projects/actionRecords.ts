@@ -63,7 +63,8 @@ export type ProjectDeletedAction = {
 export type ProjectsBulkUpdatedAction = {
   type: typeof PROJECTS_BULK_UPDATED;
   ids: Id[];
-  fields: ProjectBulkFields;
+  /** The live update of a bulk copy has none. */
+  fields?: ProjectBulkFields;
   isLiveUpdate?: boolean;
 };
 

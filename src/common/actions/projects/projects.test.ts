@@ -1,13 +1,15 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import { type Project, ProjectStatus, type RawProject } from '@/libs/types/project';
+import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import { budgetUsage } from '../../api3/budgetUsage';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
 import type { ProjectsState } from '../../reducers/projects';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { determineEntityStatus } from '../projects.helpers';
+import { updateTask } from '../tasks/updateTask';
 import { bulkDeleteProjects, bulkUpdateProjects } from './bulkProjects';
 import { ensureProjectLoaded, ensureProjectsLoaded } from './loadProjects';
 import { mapProjectToV3, type ProjectForm } from './mapProjectToV3';
@@ -41,13 +43,7 @@ let answer: (call: RecordedCall) => FakeReply;
 
 const startWith = (projects: Partial<ProjectsState> = {}) => {
   const initial = createTestStore().getState();
-  store = createTestStore({
-    jwt: {
-      ...initial.jwt,
-      accessToken: tokenFor(1),
-      expiry: secondsFromNow(3600),
-      currentCompanyId: 1,
-    },
+  store = createSignedInStore({
     projects: { ...initial.projects, ...projects },
   });
 };
@@ -233,6 +229,17 @@ describe('an edit', () => {
     await expect(store.dispatch(edit())).rejects.toMatchObject({ message: expect.any(String) });
     expect(store.getState().projects).toBe(projects);
   });
+});
+
+test('the team shows who is on an edited task until the service refuses the edit', async () => {
+  answer = () => ({ status: 400, json: { message: 'No' } });
+  const { projects } = store.getState();
+  const dates = { start_date: '2024-01-01', end_date: '2024-01-02' };
+  const task = { ...dates, task_id: '1', project_id: 7, people_ids: [3] };
+  const edit = store.dispatch(updateTask({ ...task, status: TaskStatusEnum.Scheduled }));
+  expect(store.getState().projects.projects[7]?.people_ids).toEqual([3]);
+  await expect(edit).rejects.toMatchObject({ message: 'No' });
+  expect(store.getState().projects).toEqual(projects);
 });
 
 test('a refused project gives nothing, and the user reads the service’s reason', async () => {

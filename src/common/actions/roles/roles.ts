@@ -31,7 +31,7 @@ export const ensureRolesLoaded =
     try {
       dispatch<RolesAction>({ type: FETCH_ROLES });
       const entities = await api3.getRoles();
-      dispatch<RolesAction>({ type: FETCH_ROLES_SUCCESS, entities });
+      await dispatch<RolesAction>({ type: FETCH_ROLES_SUCCESS, entities });
       return entities;
     } catch {
       dispatch<RolesAction>({ type: FETCH_ROLES_FAILURE });

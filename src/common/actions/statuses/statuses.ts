@@ -1,8 +1,10 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
+import { createRecordWatch } from '../../lib/createRecordWatch';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
+import { type StatusesState, statusChanges } from '../../reducers/statuses';
 import type { AppThunk } from '../../store/types';
 import type {
   StatusChangeResponse,
@@ -21,15 +23,21 @@ import { getApiModel, type StatusToSave } from './getApiModel';
 
 export { getPeopleIdFromStatus } from './getApiModel';
 
+const watchStatuses = createRecordWatch<StatusesState, RawStatus>({
+  changes: statusChanges,
+  getId: ({ status_id }) => String(status_id),
+  getStored: ({ statuses }, id) => statuses[id],
+});
+
 /** Never rejects; with `rebuild` the statuses of other ranges are forgotten. */
 export const fetchStatuses =
   (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch<StatusesAction>({ type: STATUSES_LOAD_START });
+    const { getLoaded } = watchStatuses(() => getState().statuses);
     try {
-      const statuses = await requestListOfDays<RawStatus>('status', start, end, {
-        'per-page': 5000,
-      });
+      const rows = await requestListOfDays<RawStatus>('status', start, end, { 'per-page': 5000 });
+      const statuses = getLoaded(rows);
       dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses, rebuild });
     } catch (error) {
       console.error(error);
@@ -39,9 +47,10 @@ export const fetchStatuses =
 
 export const fetchStatus =
   (id: number | string): AppThunk<Promise<RawStatus>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { getLoaded } = watchStatuses(() => getState().statuses);
     const status = await request.get<RawStatus>(`status/${id}`, undefined, { version: 'f3' });
-    dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: [status] });
+    dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: getLoaded([status]) });
     return status;
   };
 
@@ -56,25 +65,25 @@ const orSaveError = <Reply>(reply: Promise<Reply>): Promise<Reply> =>
     throw toSaveError(failure);
   });
 
-export const createStatus =
-  (status: StatusToSave): AppThunk<Promise<StatusUpdatedAction>> =>
-  async (dispatch) => {
-    const body = getApiModel(status);
-    const response = await orSaveError(
-      request.post<StatusChangeResponse>('status', body, { version: 'f3' }),
+const saveStatus =
+  (
+    method: 'post' | 'put',
+    path: string,
+    status: StatusToSave,
+  ): AppThunk<Promise<StatusUpdatedAction>> =>
+  async (dispatch, getState) => {
+    const { getSaved } = watchStatuses(() => getState().statuses);
+    const answer = await orSaveError(
+      request[method]<StatusChangeResponse>(path, getApiModel(status), { version: 'f3' }),
     );
+    const response = { ...answer, status: getSaved(answer.status ?? []) };
     return dispatch<StatusUpdatedAction>({ type: STATUS_UPDATED, response });
   };
 
-export const updateStatus =
-  (status: StatusToSave): AppThunk<Promise<StatusUpdatedAction>> =>
-  async (dispatch) => {
-    const body = getApiModel(cleanUpRepeatState({ ...status }));
-    const response = await orSaveError(
-      request.put<StatusChangeResponse>(`status/${status.status_id}`, body, { version: 'f3' }),
-    );
-    return dispatch<StatusUpdatedAction>({ type: STATUS_UPDATED, response });
-  };
+export const createStatus = (status: StatusToSave) => saveStatus('post', 'status', status);
+
+export const updateStatus = (status: StatusToSave) =>
+  saveStatus('put', `status/${status.status_id}`, cleanUpRepeatState(status));
 
 export const removeStatus =
   ({ status_id: id }: Pick<StatusToSave, 'status_id'>): AppThunk<Promise<StatusDeletedAction>> =>

@@ -1,21 +1,11 @@
 import { expect, test } from 'vitest';
 import { TAG_TYPE } from '@/libs/constants/tags';
-import type { Tag } from '@/libs/types/tag';
 import { type FakeReply, fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import { makeTag } from '../../store/testing/makeTag';
 import { createTag, deleteTag, storeNewTag, updateTag } from './tags';
 
-const ops: Tag = {
-  tags_id: 5,
-  name: 'ops',
-  type: TAG_TYPE.PROJECT,
-  color: 'E7E5EB',
-  group_id: null,
-  created_by: 1,
-  modified_by: 1,
-  created: '',
-  modified: '',
-};
+const ops = makeTag({ tags_id: 5, name: 'ops' });
 
 const createStoreWithTag = async () => {
   const store = createSignedInStore();

@@ -4,6 +4,7 @@ import type { Tag } from '@/libs/types/tag';
 import { api3 } from '../../api3/api3';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { getErrorMessage } from '../../lib/request/handleFail';
+import { readList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { TagsAction } from './actionRecords';
 import {
@@ -17,7 +18,7 @@ import {
 
 export const ensureTagsLoaded = createSliceLoader<TagsAction, Tag[]>('tags', {
   start: { type: TAGS_LOAD_START },
-  load: () => api3.getTags(),
+  load: async () => readList<Tag>(await api3.getTags(), 'tags'),
   finish: (tags) => ({ type: TAGS_LOAD_FINISH, tags }),
   fail: { type: TAGS_LOAD_FAILED },
   report: (error) => logger.error(JSON.stringify(error), error),

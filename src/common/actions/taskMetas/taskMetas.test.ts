@@ -3,13 +3,12 @@ import { logger } from '@/libs/logger/logger';
 import type { RawTaskMeta } from '@/libs/types/taskMeta';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
 import {
   getProjectTaskMetas,
   getTaskMetasLoadStateByProject,
   getTaskMetasOptions,
 } from '../../selectors/taskMetas';
-import { createTestStore } from '../../store/testing/createTestStore';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { DELETE_TASK_META_SUCCESS } from '../tasks/actionTypes';
 import {
   bulkDeleteTaskMetaAction,
@@ -34,15 +33,13 @@ const raw = (task_meta_id: number, rest: Partial<RawTaskMeta> = {}): RawTaskMeta
   ...rest,
 });
 
-let store: ReturnType<typeof createTestStore>;
+let store: ReturnType<typeof createSignedInStore>;
 let calls: RecordedCall[];
 let reply: FakeReply;
 
 beforeEach(() => {
   vi.spyOn(logger, 'log').mockReturnValue();
-  const { jwt } = createTestStore().getState();
-  const signedIn = { accessToken: tokenFor(1), expiry: secondsFromNow(3600), currentCompanyId: 1 };
-  store = createTestStore({ jwt: { ...jwt, ...signedIn } });
+  store = createSignedInStore();
   reply = { json: [raw(1), raw(2)] };
   calls = fakeFetch(() => reply);
 });

@@ -3,26 +3,15 @@ import type { DateText } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import { batch } from '../../lib/batch';
-import { formatTaskId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
-import { taskChanges } from '../../reducers/tasks';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
-import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
 import type { TimeoffsAction } from '../timeoffs/actionRecords';
 import { FETCH_TIMEOFFS_SUCCESS } from '../timeoffs/actionTypes';
 import type { TasksAction } from './actionRecords';
 import { FETCH_TASKS, FETCH_TASKS_FAILURE, FETCH_TASKS_SUCCESS } from './actionTypes';
-
-/** Picks from an answer what hasn't changed since; a task deleted meanwhile stays away. */
-const watchTasks = (getState: () => Pick<ReduxState, 'tasks'>) => {
-  const getChanges = taskChanges.watch(() => getState().tasks);
-  return (rows: readonly RawTask[]): RawTask[] => {
-    const changed = new Set(getChanges().map(formatTaskId));
-    return rows.filter((row) => !changed.has(formatTaskId(row)));
-  };
-};
+import { watchTasks } from './watchTasks';
 
 export const fetchTasks = (): TasksAction => ({ type: FETCH_TASKS });
 
@@ -31,10 +20,10 @@ export const fetchTasksWithDates =
   (start: DateText | Date, end: DateText | Date, rebuild?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(fetchTasks());
-    const getUnchanged = watchTasks(getState);
+    const { getLoaded } = watchTasks(getState);
     try {
       const rows = await requestListOfDays<RawTask>('tasks/all', start, end);
-      dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items: getUnchanged(rows), rebuild });
+      dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items: getLoaded(rows), rebuild });
     } catch (error) {
       dispatch<TasksAction>({ type: FETCH_TASKS_FAILURE, error });
       logger.error('Failed to fetch tasks with dates', error);
@@ -45,11 +34,11 @@ export const fetchTasksWithDates =
 export const fetchTask =
   (id: string | number): AppThunk<Promise<RawTask>> =>
   async (dispatch, getState) => {
-    const getUnchanged = watchTasks(getState);
+    const { getLoaded } = watchTasks(getState);
     const row = await request.get<RawTask>(`tasks/${id}`, undefined, { version: 'f3' });
     dispatch<TasksAction>({
       type: FETCH_TASKS_SUCCESS,
-      items: getUnchanged([row]),
+      items: getLoaded([row]),
       rebuild: true,
     });
     return row;
@@ -66,11 +55,11 @@ export const fetchLinkedEntities =
     const rootTaskId = isFullTask(task) ? task.root_task_id : undefined;
     if (!rootTaskId || fetchedRootIds[rootTaskId]) return;
 
-    const getUnchanged = watchTasks(getState);
+    const { getLoaded } = watchTasks(getState);
     const path = `linked-tasks/${rootTaskId}`;
     const reply = await request.get<LinkedReply>(path, undefined, { version: 'f3' });
     batch(() => {
-      const items = getUnchanged(reply.tasks);
+      const items = getLoaded(reply.tasks);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items, rootTaskId });
       if (reply.timeoffs?.length) {
         dispatch<TimeoffsAction>({ type: FETCH_TIMEOFFS_SUCCESS, items: reply.timeoffs });

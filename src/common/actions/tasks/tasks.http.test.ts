@@ -1,32 +1,13 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { PASSWORD, SIGN_INS } from '../../../../dev/service/company/signIns';
-import { type Service, startService } from '../../../../dev/service/startService';
-import { api3 } from '../../api3/api3';
-import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
+import { expect, test } from 'vitest';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
-import { createTestStore } from '../../store/testing/createTestStore';
-import { fetchedJWT } from '../jwt/actionCreators';
+import { serveCompany } from '../../store/testing/serveCompany';
+import { signInToService } from '../../store/testing/signInToService';
 import { deleteTask, fetchTasksWithDates, replaceTask, splitTask, updateTask } from '.';
 
-let service: Service;
-beforeAll(async () => {
-  service = await startService();
-  initializeTestConfigFor(service.origin);
-});
-afterAll(() => service.close());
+serveCompany();
 
 const signIn = async () => {
-  const store = createTestStore();
-  const username = SIGN_INS[0]?.email ?? '';
-  const { accounts, refresh_token } = await api3.mobileSignInWithPassword({
-    username,
-    password: PASSWORD,
-  });
-  const { token, company } = accounts[0] ?? expect.unreachable('an account without a company');
-  const tokens = { accessToken: token.access_token, refreshToken: refresh_token };
-  store.dispatch(
-    fetchedJWT({ ...tokens, expiry: token.exp, currentCompanyId: company.company_id }),
-  );
+  const store = await signInToService();
   await store.dispatch(fetchTasksWithDates('2000-01-01', '2099-12-31'));
   return store;
 };

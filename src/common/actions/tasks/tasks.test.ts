@@ -3,9 +3,10 @@ import { logger } from '@/libs/logger/logger';
 import type { RawTask, Task } from '@/libs/types/task';
 import { formatTask } from '../../lib/formatters';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
-import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
+import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { listCalls } from '../../lib/request/testing/listCalls';
 import type { ReduxState } from '../../store/reduxState';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
   deleteTask,
@@ -25,7 +26,6 @@ import { CREATE_TASK_SUCCESS, DELETE_TASK_SUCCESS, UPDATE_TASK } from './actionT
 
 beforeAll(initializeTestConfig);
 
-const V3 = `${APP_HOST}/svc/api3/v3/`;
 const REFUSED: FakeReply = { status: 422, json: { message: 'No' } };
 
 const raw = (rest: Partial<RawTask> = {}): RawTask => ({
@@ -49,9 +49,7 @@ let answer: (call: RecordedCall) => FakeReply | Promise<FakeReply>;
 
 const startWith = (tasks: Task[], rest: Partial<ReduxState> = {}) => {
   const initial = createTestStore().getState();
-  const signedIn = { accessToken: tokenFor(1), expiry: secondsFromNow(3600), currentCompanyId: 1 };
-  store = createTestStore({
-    jwt: { ...initial.jwt, ...signedIn },
+  store = createSignedInStore({
     tasks: { ...initial.tasks, tasks: Object.fromEntries(tasks.map((t) => [t.task_id, t])) },
     ...rest,
   });
@@ -65,11 +63,7 @@ beforeEach(() => {
 });
 
 const stored = () => store.getState().tasks.tasks;
-const sent = () =>
-  calls.map(({ method, url, body }) => [
-    `${method} ${url.replace(V3, '')}`,
-    ...(typeof body === 'string' ? [JSON.parse(body)] : []),
-  ]);
+const sent = () => listCalls(calls);
 
 describe('a request', () => {
   const json = (edited: EditedTask) => JSON.parse(JSON.stringify(formatTaskForRequest(edited)));
@@ -162,7 +156,7 @@ describe('an edit', () => {
     const originalEntity = task({ notes });
     startWith([originalEntity]);
     await store.dispatch(updateTask(task({ notes: excerpt }), { originalEntity }));
-    expect(sent()[0]?.[1].notes).toBe(expected);
+    expect(sent()[0]?.[1]?.notes).toBe(expected);
     expect(stored()[1]).toMatchObject({ notes: expected ?? notes });
   });
 
@@ -180,7 +174,7 @@ describe('an edit', () => {
     const byId = { 3: project(from), 4: project(to) };
     startWith([task({ billable })], { projects: { ...projects, projects: byId } });
     await store.dispatch(updateTask(task({ billable, project_id: 4 })));
-    expect(sent()[0]?.[1].billable).toBe(expected);
+    expect(sent()[0]?.[1]?.billable).toBe(expected);
     expect(stored()[1]?.billable).toBe(expected);
   });
 });

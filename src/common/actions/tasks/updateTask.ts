@@ -4,6 +4,7 @@ import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTaskId } from '../../lib/formatters';
 import { isExcerpt } from '../../lib/notes';
 import { request } from '../../lib/request/request';
+import { followEdit } from '../../lib/unsavedEdits';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
 import type {
@@ -74,10 +75,11 @@ export const updateTask =
     { originalEntity, taskWasntUpdated = false, isSplitTask = false }: UpdateOptions = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { tasks, projects, phases } = getState();
+    const { projects, phases } = getState();
+    const getStored = (id: string) => getState().tasks.tasks[id];
     const id = formatTaskId(edited);
-    const stored = tasks.tasks[id];
-    const previous = originalEntity?.allInstances?.[0] ?? originalEntity ?? stored;
+    const replaced = getStored(id);
+    const previous = originalEntity?.allInstances?.[0] ?? originalEntity ?? replaced;
     const task = handleTaskBillableStatusChange(
       previous,
       cleanUpRepeatState(edited),
@@ -86,17 +88,20 @@ export const updateTask =
     );
     const taskRequest = buildRequest(task, originalEntity);
 
-    const getRoot = () => getState().tasks.tasks[task.root_task_id ?? ''];
-    const root = getRoot();
-    dispatch(startUpdateTask('notes' in taskRequest ? task : withNotesOf(stored, task)));
-    const linkedRoot = getRoot();
+    const rootId = task.root_task_id ?? '';
+    const root = getStored(rootId);
+    dispatch(startUpdateTask('notes' in taskRequest ? task : withNotesOf(replaced, task)));
+    const linkedRoot = getStored(rootId);
+    // A task that somebody deleted while it was being edited doesn't come back.
+    const edit = followEdit({ previous: replaced && previous, replaced, shown: getStored(id) });
     try {
       const answer = taskWasntUpdated ? task : await send(taskRequest, id);
+      edit.save();
       if (!isSplitTask) dispatch(updateTaskSuccess(answer, previous));
     } catch (error) {
-      dispatch(updateTaskFailure(error, task, previous));
+      dispatch(updateTaskFailure(error, task, edit.refuse(getStored(id))));
       // The first link of a chain marks its root, too.
-      if (root && root !== linkedRoot && getRoot() === linkedRoot) {
+      if (root && root !== linkedRoot && getStored(rootId) === linkedRoot) {
         dispatch(updateTaskFailure(error, root, root));
       }
       throw error;

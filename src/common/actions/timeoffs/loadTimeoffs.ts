@@ -5,6 +5,7 @@ import { requestListOfDays } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { TimeoffsAction } from './actionRecords';
 import { FETCH_TIMEOFFS, FETCH_TIMEOFFS_FAILURE, FETCH_TIMEOFFS_SUCCESS } from './actionTypes';
+import { watchTimeoffs } from './watchTimeoffs';
 
 export const fetchTimeoffs = () => ({ type: FETCH_TIMEOFFS }) as const;
 
@@ -14,11 +15,12 @@ export const fetchedTimeoffs = (items: RawTimeoff[], rebuild?: boolean) =>
 /** Never rejects; with `rebuild` the loaded records replace those of the store. */
 export const fetchTimeoffsWithDates =
   (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(fetchTimeoffs());
+    const { getLoaded } = watchTimeoffs(getState);
     try {
       const rows = await requestListOfDays<RawTimeoff>('timeoffs/all', start, end);
-      dispatch(fetchedTimeoffs(rows, rebuild));
+      dispatch(fetchedTimeoffs(getLoaded(rows), rebuild));
     } catch (error) {
       dispatch<TimeoffsAction>({ type: FETCH_TIMEOFFS_FAILURE, error });
     }
@@ -26,8 +28,9 @@ export const fetchTimeoffsWithDates =
 
 export const fetchTimeoff =
   (id: number | string): AppThunk<Promise<RawTimeoff>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { getLoaded } = watchTimeoffs(getState);
     const timeoff = await request.get<RawTimeoff>(`timeoffs/${id}`, undefined, { version: 'f3' });
-    dispatch(fetchedTimeoffs([timeoff], true));
+    dispatch(fetchedTimeoffs(getLoaded([timeoff]), true));
     return timeoff;
   };

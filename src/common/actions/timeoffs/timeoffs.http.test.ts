@@ -1,12 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { PASSWORD, SIGN_INS } from '../../../../dev/service/company/signIns';
-import { type Service, startService } from '../../../../dev/service/startService';
-import { api3 } from '../../api3/api3';
-import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
+import { expect, test } from 'vitest';
 import { getFullTimeoffsMap } from '../../selectors/timeoffs';
-import { createTestStore } from '../../store/testing/createTestStore';
+import { serveCompany } from '../../store/testing/serveCompany';
+import { signInToService } from '../../store/testing/signInToService';
 import { ensureHolidaysLoaded } from '../holidays/holidays';
-import { fetchedJWT } from '../jwt/actionCreators';
 import { createOneOff, fetchOneOffs, removeOneOff } from '../oneOffs/oneOffs';
 import { createStatus, fetchStatuses, removeStatus, updateStatus } from '../statuses/statuses';
 import { ensureStatusTypesLoaded, updateStatusType } from '../statusTypes/statusTypes';
@@ -25,25 +21,10 @@ import {
 
 const RANGE = ['2024-01-01', '2024-12-31'] as const;
 
-let service: Service;
-beforeAll(async () => {
-  service = await startService({ today: '2024-03-13' });
-  initializeTestConfigFor(service.origin);
-});
-afterAll(() => service.close());
+const getService = serveCompany({ today: '2024-03-13' });
 
 const signIn = async () => {
-  const store = createTestStore();
-  const username = SIGN_INS[0]?.email ?? '';
-  const { accounts, refresh_token } = await api3.mobileSignInWithPassword({
-    username,
-    password: PASSWORD,
-  });
-  const { token, company } = accounts[0] ?? expect.unreachable('an account without a company');
-  const tokens = { accessToken: token.access_token, refreshToken: refresh_token };
-  store.dispatch(
-    fetchedJWT({ ...tokens, expiry: token.exp, currentCompanyId: company.company_id }),
-  );
+  const store = await signInToService();
   await Promise.all([
     store.dispatch(fetchTimeoffsWithDates(...RANGE)),
     store.dispatch(ensureTimeoffTypesLoaded()),
@@ -102,7 +83,7 @@ test('after each edit of time off the store is what a fresh load gives', async (
   const created = getLast() ?? expect.unreachable('no time off');
   await dispatch(updateTimeoff({ ...created, end_date: '2024-04-03', full_day: 0, hours: 4 }));
   expect(getLast()).toMatchObject({ end_date: '2024-04-03', hours: 4, people_ids: [4, 7] });
-  const echo = service.companies[0]?.timeoffs.at(-1);
+  const echo = getService().companies[0]?.timeoffs.at(-1);
   dispatch<TimeoffsAction>({ type: UPDATE_TIMEOFF, item: echo, isLiveUpdate: true });
   await expectWhatAFreshLoadGives(store);
 

@@ -4,6 +4,7 @@ import { asDateText } from '../../lib/asDateText';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTimeoffId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
+import { followEdit } from '../../lib/unsavedEdits';
 import { generateId } from '../../lib/utils/generateId';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
@@ -32,6 +33,7 @@ import {
   UPDATE_TIMEOFF_SUCCESS,
 } from './actionTypes';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
+import { watchTimeoffs } from './watchTimeoffs';
 
 export { generateId };
 
@@ -63,16 +65,21 @@ const getStored = ({ timeoffs }: ReduxState, { timeoff_id }: TimeoffToSave) =>
 /** Shows the time off at once; when the service refuses it, it goes again and the promise rejects. */
 export const createTimeoff =
   (timeoff: TimeoffToSave, { undoBatchId }: CreateOptions = {}): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const createdTs = timeoff.temporaryId || generateId();
     const unsaved = { ...withDateTexts(timeoff), timeoff_id: createdTs, createdTs };
     dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF, item: unsaved });
+    const { getSaved } = watchTimeoffs(getState);
     try {
-      const saved = await request.post<RawTimeoff>('timeoffs', formatTimeoffForRequest(timeoff), {
+      const answer = await request.post<RawTimeoff>('timeoffs', formatTimeoffForRequest(timeoff), {
         version: 'f3',
       });
-      const item = { ...saved, createdTs };
-      dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item, undoBatchId });
+      const [saved] = getSaved([answer]);
+      dispatch<TimeoffsAction>(
+        saved
+          ? { type: CREATE_TIMEOFF_SUCCESS, item: { ...saved, createdTs }, undoBatchId }
+          : { type: DELETE_TIMEOFF_SUCCESS, item: unsaved },
+      );
     } catch (error) {
       dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_FAILURE, item: unsaved });
       throw error;
@@ -86,15 +93,18 @@ export const updateTimeoff =
     { originalEntity, taskWasntUpdated = false, undoBatchId }: UpdateOptions = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const previous = originalEntity ?? getStored(getState(), timeoff);
+    const replaced = getStored(getState(), timeoff);
+    const previous = originalEntity ?? replaced;
     const item = cleanUpRepeatState(withDateTexts(timeoff));
     dispatch<TimeoffsAction>({ type: UPDATE_TIMEOFF, item, previous });
+    const edit = followEdit({ previous, replaced, shown: getStored(getState(), timeoff) });
     try {
       const saved: RawTimeoff = taskWasntUpdated
         ? item
         : await request.put(`timeoffs/${formatTimeoffId(item)}`, formatTimeoffForRequest(item), {
             version: 'f3',
           });
+      edit.save();
       dispatch<TimeoffProgressAction>({
         type: UPDATE_TIMEOFF_SUCCESS,
         item: { ...saved, priority_info: item.priority_info },
@@ -102,7 +112,12 @@ export const updateTimeoff =
         undoBatchId,
       });
     } catch (error) {
-      dispatch<TimeoffsAction>({ type: UPDATE_TIMEOFF_FAILURE, error, item, previous });
+      dispatch<TimeoffsAction>({
+        type: UPDATE_TIMEOFF_FAILURE,
+        error,
+        item,
+        previous: edit.refuse(getStored(getState(), timeoff)),
+      });
       throw error;
     }
   };
@@ -130,12 +145,19 @@ export const deleteTimeoff =
     }
   };
 
-const sendScheduleChange = (mode: 'insert' | 'replace', timeoff: TimeoffToSave) =>
-  request.post<ScheduleChangeResponse>(
+const sendScheduleChange = async (
+  mode: 'insert' | 'replace',
+  timeoff: TimeoffToSave,
+  getState: () => ReduxState,
+): Promise<ScheduleChangeResponse> => {
+  const { getSaved } = watchTimeoffs(getState);
+  const response = await request.post<ScheduleChangeResponse>(
     `schedule/${mode}/timeoff`,
     formatTimeoffForRequest(timeoff),
     { version: 'f3' },
   );
+  return response.timeoff ? { ...response, timeoff: getSaved(response.timeoff) } : response;
+};
 
 const callBack = (onError: OnError | undefined) => {
   if (typeof onError === 'function') onError();
@@ -144,10 +166,10 @@ const callBack = (onError: OnError | undefined) => {
 /** Moves on what the person has planned from these days on. */
 export const insertTimeoff =
   (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF, timeoff });
     try {
-      const response = await sendScheduleChange('insert', timeoff);
+      const response = await sendScheduleChange('insert', timeoff, getState);
       dispatch<TimeoffsAction>({ type: INSERT_TIMEOFF_SUCCESS, response, item: timeoff });
     } catch (error) {
       callBack(onError);
@@ -163,7 +185,7 @@ export const replaceTimeoff =
     dispatch<TimeoffProgressAction>({ type: REPLACE_TIMEOFF, timeoff });
     const previous = getStored(getState(), timeoff);
     try {
-      const response = await sendScheduleChange('replace', timeoff);
+      const response = await sendScheduleChange('replace', timeoff, getState);
       if (response.delete) {
         dispatch<TimeoffsAction>({ type: REPLACE_TIMEOFF_SUCCESS, response, item: timeoff });
         return;

@@ -1,8 +1,7 @@
 import { logger } from '@/libs/logger/logger';
-import type { DateText } from '@/libs/types/dateText';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { isAnswerLost } from '../../lib/isAnswerLost';
+import { withRenewedToken } from '../../lib/withRenewedToken';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
@@ -16,7 +15,7 @@ import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './loadTimers';
 import { watchTimers } from './watchTimers';
 
-type PersonDay = { people_id: number; date: DateText };
+type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'>;
 
 type AnswerAction =
   | (Omit<LoggedTimeCreatedAction | LoggedTimeUpdatedAction, 'loggedTime'> & {
@@ -49,9 +48,9 @@ export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
 };
 
 /**
- * Carries a change out and resolves with whether the service took it; failures are logged. When
- * only the answer got lost, what the service holds decides, and the store takes it over: otherwise
- * a second attempt could count the same time twice.
+ * Carries a change out and resolves with whether the service took it; failures are logged. After
+ * one, what the service holds decides, and the store takes it over: perhaps only the answer got
+ * lost, and a second attempt would count the same time twice.
  */
 export const changeTimer =
   ({ failure, send, isIn, day, timerId }: TimerChange): AppThunk<Promise<boolean>> =>
@@ -60,14 +59,14 @@ export const changeTimer =
     const isKnownTimer = watchTimers(getState);
     const { isKnown } = watchLoggedTimes(getState);
     try {
-      await send((action) => {
+      const tellStore = (action: AnswerAction) => {
         const isTold = 'timer' in action ? isKnownTimer(action.timer) : isKnown(action.loggedTime);
         if (!isTold) dispatch(action);
-      });
+      };
+      await withRenewedToken(() => send(tellStore));
       return true;
     } catch (error) {
       logger.error(failure, error);
-      if (!isAnswerLost(error)) return false;
     }
     await dispatch(reloadTimers());
     const entryDay = day ?? findDay(earlier, timerId);

@@ -4,45 +4,34 @@ import { logger } from '@/libs/logger/logger';
 import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
 import { api3 } from '../../api3/api3';
+import { readPatiently } from '../../lib/readPatiently';
 import { type TimerState, timerChanges } from '../../reducers/timer';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
 
-/** All timers as the service has them, and what the store was brought since it was asked. */
-const requestAllTimers = async (getState: () => ReduxState) => {
+/** All timers as the service has them; those that change meanwhile as the store has them. */
+const requestAllTimers = async (getState: () => ReduxState): Promise<Timer[]> => {
   const getChanges = timerChanges.watch(() => getState().timer);
-  const running = await api3.getActiveTimers();
-  const answered = [...running, ...(await api3.getInactiveTimers())];
-  return { answered, changes: getChanges() };
-};
+  const running = await readPatiently(api3.getActiveTimers);
+  const finished = await readPatiently(api3.getInactiveTimers);
 
-type Reply = Awaited<ReturnType<typeof requestAllTimers>>;
-
-/** The answer, but for timers that changed meanwhile: of those the store knows more. */
-const getNewest = ({ answered, changes }: Reply, stored: readonly Timer[]): readonly Timer[] => {
-  if (changes.length === 0) return answered;
-  const changed = new Map<string, Timer | undefined>();
-  for (const change of changes) changed.set(change._id, 'active' in change ? change : undefined);
-  for (const timer of stored) if (changed.has(timer._id)) changed.set(timer._id, timer);
-  for (const [id, timer] of changed) {
-    // The page ends timers by itself when the day does, until the service tells what became of them.
-    if (timer?.long_running) changed.delete(id);
+  const changes = new Map(getChanges().map((change) => [change._id, change]));
+  for (const timer of getState().timer.timers) {
+    if (changes.has(timer._id)) changes.set(timer._id, timer);
   }
-  return [
-    ...answered.filter(({ _id }) => !changed.has(_id)),
-    ...[...changed.values()].filter((timer) => timer !== undefined),
-  ];
+  const changed = [...changes.values()].filter((change) => 'active' in change);
+  // When a day ends the page stops timers by itself; what became of them, only the service knows.
+  if (changed.some(({ long_running }) => long_running)) return requestAllTimers(getState);
+  return [...[...running, ...finished].filter(({ _id }) => !changes.has(_id)), ...changed];
 };
 
 /** Replaces all timers by the service's, even while another load is under way. Never rejects. */
 export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
   try {
-    let reply = await requestAllTimers(getState);
-    if (reply.changes.length > 0) reply = await requestAllTimers(getState);
-    const timers = getNewest(reply, getState().timer.timers);
+    const timers = await requestAllTimers(getState);
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
   } catch (error) {
     logger.error('There an error while fetching active and inactive timers', error);

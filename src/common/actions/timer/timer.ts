@@ -3,6 +3,7 @@ import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
 import type { TimerCreateRequest, TimerUpdateRequest } from '../../api3/timers/timers';
+import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
 import { LOGGED_TIME_CREATED, LOGGED_TIME_UPDATED } from '../loggedTimes/actionTypes';
 import type { TimerAction } from './actionRecords';
@@ -32,35 +33,33 @@ export const stopTimer = (timerId: string): AppThunk<Promise<boolean>> =>
     isIn: (timers) => !timers.some(({ _id, active }) => _id === timerId && active),
   });
 
-const isRunningFor = (accountId: number | undefined) => (timer: Timer) =>
-  timer.active && timer.external_meta?.account_id === accountId;
-
-const stopRunningTimers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    // After a failed load the store may not know of a timer that runs.
-    if (getState().timer.loadState === 'LOAD_FAILED') await dispatch(ensureTimerLoaded());
-    const { timer, currentUser } = getState();
-    const running = timer.timers.filter(isRunningFor(currentUser.account_id));
-    await Promise.all(running.map(({ _id }) => dispatch(stopTimer(_id))));
-  } catch (error) {
-    logger.error(
-      'There was an error while stopping the active timers, as part of starting a new timer',
-      error,
+const stopTimers =
+  (isToStop: (timer: Timer) => boolean): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    Promise.all(
+      getState()
+        .timer.timers.filter(isToStop)
+        .map(({ _id }) => dispatch(stopTimer(_id))),
     );
-  }
-};
 
-let latestStart: TimerStartRequest | undefined;
+const isOwnRunning =
+  ({ currentUser }: ReduxState) =>
+  ({ active, external_meta }: Timer) =>
+    active && external_meta?.account_id === currentUser.account_id;
 
-/** Starts a timer once the account's running ones have been stopped. */
-export const startTimer =
+const startNext =
   (request: TimerStartRequest): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { account_id } = getState().currentUser;
-    const isOwn = isRunningFor(account_id);
-    let startedId = '';
-    latestStart = request;
-    await dispatch(stopRunningTimers());
+    // After a failed load the store may not know of a timer that runs.
+    if (getState().timer.loadState === 'LOAD_FAILED') await dispatch(ensureTimerLoaded());
+    const isOwn = isOwnRunning(getState());
+    await dispatch(stopTimers(isOwn)).catch((error) => {
+      logger.error(
+        'There was an error while stopping the active timers, as part of starting a new timer',
+        error,
+      );
+    });
+    const { timers: earlier } = getState().timer;
 
     const isStarted = await dispatch(
       changeTimer({
@@ -68,26 +67,34 @@ export const startTimer =
         day: request,
         send: async (tellStore) => {
           const answer = await api3.startTimer(request);
-          const timer = getTimerOf(answer);
-          startedId = timer._id;
-          tellStore({ type: TIMER_START, timer: { ...request, ...timer } });
+          tellStore({ type: TIMER_START, timer: { ...request, ...getTimerOf(answer) } });
           const { date } = answer;
           tellStore({
             type: LOGGED_TIME_CREATED,
             loggedTime: { ...answer, start_date: date, end_date: date },
           });
         },
-        isIn: (timers, earlier) => timers.some((timer) => isOwn(timer) && isNew(timer, earlier)),
+        isIn: (timers) => timers.some((timer) => isOwn(timer) && isNew(timer, earlier)),
       }),
     );
-
-    // A later start could not know of this timer while it was on its way, and two would run now.
-    const { timer, currentUser } = getState();
-    const isRunning = timer.timers.some(({ _id, active }) => _id === startedId && active);
-    if (latestStart !== request && isRunning && currentUser.account_id === account_id) {
-      await dispatch(stopTimer(startedId));
-    }
+    // A timer that could not be stopped doesn't hold the new one up, but only one may go on.
+    await dispatch(stopTimers((timer) => isOwn(timer) && !isNew(timer, earlier)));
     return isStarted;
+  };
+
+let latestStart: Promise<unknown> = Promise.resolve();
+
+/**
+ * Starts a timer once the account's running ones have been stopped. Of two starts at once the later
+ * one waits, or neither would know of the other's timer and both would run.
+ */
+export const startTimer =
+  (request: TimerStartRequest): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const start = () => dispatch(startNext(request));
+    const started = latestStart.then(start, start);
+    latestStart = started;
+    return started;
   };
 
 /** Adds a finished timer to an entry or to a scheduled task. */

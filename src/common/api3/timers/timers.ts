@@ -31,6 +31,9 @@ type TimerOperations = {
 
 const TIMER = 'svc/timer-api/timer';
 
+/** The next start waits for these, so none may hang. */
+const withTimeLimit = () => ({ timeout: 15_000 });
+
 export const timers = operationsOf<TimerOperations>({
   getActiveTimers: {
     verb: 'get',
@@ -44,12 +47,19 @@ export const timers = operationsOf<TimerOperations>({
     path: TIMER,
     payload: (query) => ({ active: 0, ...query }),
   },
-  startTimer: { verb: 'post', at: 'service', path: `${TIMER}/start`, payload: (timer) => timer },
+  startTimer: {
+    verb: 'post',
+    at: 'service',
+    path: `${TIMER}/start`,
+    payload: (timer) => timer,
+    options: withTimeLimit,
+  },
   stopTimer: {
     verb: 'post',
     at: 'service',
     path: (timerId) => `${TIMER}/stop/${timerId}`,
     payload: () => null,
+    options: withTimeLimit,
   },
   createTimer: { verb: 'post', at: 'service', path: TIMER, payload: (timer) => timer },
   updateTimer: {

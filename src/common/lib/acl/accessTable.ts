@@ -1,5 +1,4 @@
 import { AccountType } from '@/libs/constants/accounts';
-import { ManagerAccessLevel } from '@/libs/types/account';
 import type * as accessConditions from './accessConditions';
 import type * as conditions from './conditions';
 import type { Rule, RuleTable } from './ruleTable';
@@ -33,14 +32,7 @@ export const accessTable = {
       [ProjectManager]: ON_THEIR_PROJECTS,
       [Member]: ON_THEIR_PROJECTS,
       [DepartmentManager]: ALWAYS,
-      [Manager]: {
-        when: [
-          { access: ManagerAccessLevel.Schedules },
-          'onProjectTeam',
-          'projectIsCommon',
-          'isProjectOwner',
-        ],
-      },
+      [Manager]: ALWAYS,
     },
   },
 } satisfies RuleTable<Name>;

@@ -58,6 +58,12 @@ const locked: RuleEntity = { logged_time_id: '1', isInLockPeriod: true };
 const tentative: RuleEntity = { timeoff_id: 1, status: 1 };
 const approved: RuleEntity = { timeoff_id: 1, status: 2 };
 
+const NO_PROJECT_KNOWN = [
+  'isLoggedTimeProjectOwner',
+  'onLoggedTimeProjectTeam',
+  'loggedTimeProjectIsCommon',
+];
+
 const withApprovals = (asking: RightsUser) => ({ ...asking, timeoff_approvals: true });
 
 const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] = [
@@ -69,7 +75,18 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
   [
     'log their own time on a project of others',
     (by) => Rights.canCreateLoggedTime(by, { person: self, project: foreign }),
-    [...ADMINS, ...LEGACY, ...MANAGERS],
+    [...ADMINS, 'legacyDM', ...MANAGERS],
+  ],
+  [
+    'log time in their own row',
+    (by) => Rights.canCreateLoggedTime(by, { person: self, ignore: NO_PROJECT_KNOWN }),
+    EVERYONE,
+  ],
+  [
+    'log time on a locked day of their own row',
+    (by) =>
+      Rights.canCreateLoggedTime(by, { person: self, entity: locked, ignore: NO_PROJECT_KNOWN }),
+    [...ADMINS, 'legacyPM', 'managerOfProjects'],
   ],
   [
     'change their own time on a locked day',
@@ -100,6 +117,11 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
     'plan their own task on a project of theirs',
     (by) => Rights.canCreateTask(by, { person: self, project: joined }),
     [...ADMINS, ...LEGACY, ...MANAGERS, 'editingMember'],
+  ],
+  [
+    'plan their own task on a project of others',
+    (by) => Rights.canCreateTask(by, { person: self, project: foreign }),
+    [...ADMINS, 'legacyDM', ...MANAGERS],
   ],
   [
     'plan a task for a person that they manage',
@@ -155,12 +177,17 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
   [
     'change a project of theirs',
     (by) => Rights.canUpdateProject(by, { project: owned }),
-    [...ADMINS, ...LEGACY, 'managerOfProjects'],
+    [...ADMINS, ...LEGACY, 'managerOfProjects', 'editingMember'],
   ],
   [
     'change a project of others',
     (by) => Rights.canUpdateProject(by, { project: foreign }),
     [...ADMINS, 'legacyDM'],
+  ],
+  [
+    'move a milestone of a project of theirs',
+    (by) => Rights.canUpdateMilestones(by, { project: owned }),
+    [...ADMINS, ...LEGACY, 'managerOfProjects'],
   ],
   [
     'move a milestone of a common project',
@@ -171,7 +198,7 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
   [
     'name a new task on a locked list',
     (by) => Rights.canCreateTaskMeta(by, { project: { ...owned, locked_task_list: 1 } }),
-    [...ADMINS, ...LEGACY, 'managerOfProjects'],
+    [...ADMINS, ...LEGACY, 'managerOfProjects', 'editingMember'],
   ],
   [
     'pick a project of theirs for work',
@@ -181,7 +208,7 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
   [
     'pick a project of others for work',
     (by) => Access.canAssignProject(by, { project: foreign, person: self }),
-    [...ADMINS, 'legacyDM', 'managerOfPeople'],
+    [...ADMINS, 'legacyDM', ...MANAGERS],
   ],
   [
     'see a stranger',

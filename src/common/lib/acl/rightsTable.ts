@@ -29,14 +29,7 @@ const PROJECT_CONTENT: Rule<Name> = {
   },
 };
 
-/** On locked days only the project's owner and admins log time. */
-const PROJECT_MANAGER_LOGS: Rule<Name> = {
-  when: [
-    ['isNotLocked', 'isOwnLoggedTime'],
-    ['isNotLocked', 'loggedTimeProjectIsCommon'],
-    'isLoggedTimeProjectOwner',
-  ],
-};
+// On locked days only the project's owner and admins log time.
 const DEPARTMENT_MANAGER_LOGS: Rule<Name> = {
   when: [['isNotLocked', 'loggedAssigneesInManagementGroup']],
 };
@@ -49,9 +42,6 @@ const MANAGER_LOGS: Rule<Name> = {
   ],
 };
 
-const PROJECT_MANAGER_PLANS: Rule<Name> = {
-  when: ['isOwnItem', 'isParentProjectOwner', 'parentProjectIsCommon'],
-};
 const DEPARTMENT_MANAGER_PLANS: Rule<Name> = { when: ['assigneesInManagementGroup'] };
 const MANAGER_PLANS: Rule<Name> = {
   when: [
@@ -71,7 +61,13 @@ export const rightsTable = {
     create: {
       [AccountOwner]: ALWAYS,
       [Admin]: ALWAYS,
-      [ProjectManager]: PROJECT_MANAGER_LOGS,
+      [ProjectManager]: {
+        when: [
+          ['isNotLocked', 'isOwnLoggedTime', 'onLoggedTimeProjectTeam'],
+          ['isNotLocked', 'loggedTimeProjectIsCommon'],
+          'isLoggedTimeProjectOwner',
+        ],
+      },
       [Member]: {
         when: [
           ['isNotLocked', 'isOwnLoggedTime', 'onLoggedTimeProjectTeam'],
@@ -85,7 +81,13 @@ export const rightsTable = {
     update: {
       [AccountOwner]: ALWAYS,
       [Admin]: ALWAYS,
-      [ProjectManager]: PROJECT_MANAGER_LOGS,
+      [ProjectManager]: {
+        when: [
+          ['isNotLocked', 'isOwnLoggedTime'],
+          ['isNotLocked', 'loggedTimeProjectIsCommon'],
+          'isLoggedTimeProjectOwner',
+        ],
+      },
       [Member]: { when: [['isNotLocked', 'isOwnLoggedTime']] },
       [DepartmentManager]: DEPARTMENT_MANAGER_LOGS,
       [Manager]: MANAGER_LOGS,
@@ -95,7 +97,13 @@ export const rightsTable = {
     create: {
       [AccountOwner]: ALWAYS,
       [Admin]: ALWAYS,
-      [ProjectManager]: PROJECT_MANAGER_PLANS,
+      [ProjectManager]: {
+        when: [
+          ['isOwnItem', 'onParentProjectTeam'],
+          'isParentProjectOwner',
+          'parentProjectIsCommon',
+        ],
+      },
       [Member]: {
         when: [
           [EDITS_THEMSELF, 'isOwnItem', 'onParentProjectTeam'],
@@ -109,7 +117,7 @@ export const rightsTable = {
     update: {
       [AccountOwner]: ALWAYS,
       [Admin]: ALWAYS,
-      [ProjectManager]: PROJECT_MANAGER_PLANS,
+      [ProjectManager]: { when: ['isOwnItem', 'isParentProjectOwner', 'parentProjectIsCommon'] },
       [Member]: { when: [[EDITS_THEMSELF, 'isOwnItem']] },
       [DepartmentManager]: DEPARTMENT_MANAGER_PLANS,
       [Manager]: MANAGER_PLANS,
@@ -174,7 +182,12 @@ export const rightsTable = {
       [Manager]: { when: ['isOwnItem', [MANAGES_SCHEDULES, 'assigneesInManagementGroup']] },
     },
   },
-  Project: { update: PROJECT_CONTENT },
+  Project: {
+    update: {
+      ...PROJECT_CONTENT,
+      [Member]: { when: [[EDITS_THEMSELF, 'isProjectOwner']] },
+    },
+  },
   Phase: { update: PROJECT_CONTENT },
   Milestones: { update: PROJECT_CONTENT },
   // A locked list of task names grows only by those who may edit the project.
@@ -185,7 +198,12 @@ export const rightsTable = {
       [ProjectManager]: {
         when: ['isNotLockedTaskList', 'isParentProjectOwner', 'parentProjectIsCommon'],
       },
-      [Member]: { when: [['isPerson', 'isNotLockedTaskList']] },
+      [Member]: {
+        when: [
+          ['isPerson', 'isNotLockedTaskList'],
+          [EDITS_THEMSELF, 'isProjectOwner'],
+        ],
+      },
       [DepartmentManager]: ALWAYS,
       [Manager]: {
         when: [

@@ -62,6 +62,7 @@ const isOwnRequest = ({ timeoff_id, status_request }: ScheduledEntity, user: Rig
 export function memberCanEdit(
   entity: ScheduledEntity,
   user: RightsUser,
+  _state: ScheduleRecords,
   shouldCheckIfCompleteable = false,
 ): boolean {
   const { people_id, people_ids } = entity;
@@ -81,7 +82,7 @@ export function entityEditable(
   if (!checkIfParentIsActive(entity, state)) return false;
   const type = getUserType(user);
   if (isAdminOrHigher(type)) return true;
-  if (type === AccountType.Member) return memberCanEdit(entity, user, checkCompleteable);
+  if (type === AccountType.Member) return memberCanEdit(entity, user, state, checkCompleteable);
   return type === AccountType.Manager && canEditEntity(entity, user, state);
 }
 

@@ -34,8 +34,8 @@ export const parseInputTime = (text: string): InputTime => {
   return { hours: hours === 24 ? 0 : hours, minutes, ...(period && { period }) };
 };
 
-/** Today at the typed time; null for a text that is no time. */
-export const normalizeClockTime = (text: string): Date | null => {
+/** The day, today if none is given, at the typed time; null for a text that is no time. */
+export const normalizeClockTime = (text: string, day = startOfToday()): Date | null => {
   const { hours, minutes, period } = parseInputTime(text);
   const isTwelveHour = period !== undefined && hours <= 12;
   const isTime =
@@ -46,12 +46,15 @@ export const normalizeClockTime = (text: string): Date | null => {
     hours <= 23;
   if (!isTime) return null;
   const hour = isTwelveHour ? (hours % 12) + (period.startsWith('p') ? 12 : 0) : hours;
-  return set(startOfToday(), { hours: hour, minutes });
+  return set(day, { hours: hour, minutes });
 };
 
 /** The typed time in the format's pattern; midnight for a text that is no time. */
-export const formatAsClockTime = (text: string, timeFormat: TimeFormat): string =>
-  format(normalizeClockTime(text) ?? startOfToday(), getTimeFormatPattern(timeFormat));
+export const formatAsClockTime = (text: string, timeFormat: TimeFormat): string => {
+  // Today may lack an hour because clocks change.
+  const anyDay = new Date(2000, 0, 1);
+  return format(normalizeClockTime(text, anyDay) ?? anyDay, getTimeFormatPattern(timeFormat));
+};
 
 /** "HH:MM" of a typed duration of at most as many hours as the format names. */
 export const formatAsDuration = (text: string, timeFormat: TimeFormat): string => {

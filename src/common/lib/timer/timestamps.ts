@@ -1,6 +1,8 @@
-import { startOfDay, startOfMinute } from 'date-fns';
+import { startOfDay } from 'date-fns';
 import type { DateText } from '@/libs/types/dateText';
 import { padTo2Digits } from '../number/padTo2Digits';
+
+const MINUTE = 60_000;
 
 /** "HH:MM" or "HH:MM:SS"; partial units are dropped, the hours take as many digits as they need. */
 export const formatMsAsClockTime = (milliseconds: number, withSeconds = false): string => {
@@ -11,8 +13,9 @@ export const formatMsAsClockTime = (milliseconds: number, withSeconds = false): 
   return parts.map(padTo2Digits).join(':');
 };
 
+/** Local time won't do here: in the hour that clocks repeat in autumn it means the first pass. */
 export const resetSecondsAndMilliseconds = (timestamp: number): number =>
-  startOfMinute(timestamp).getTime();
+  timestamp - (timestamp % MINUTE);
 
 /** Local midnight of the timestamp's day. */
 export const resetTime = (timestamp: number): number => startOfDay(timestamp).getTime();

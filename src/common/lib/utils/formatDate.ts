@@ -6,11 +6,10 @@ const texts = new Map<string, string>();
 
 /** A text "YYYY-MM-DD" is the same day in every time zone. */
 export const formatDate = (date: Date | string, pattern = 'yyyy-MM-dd'): string => {
-  const moment = getMoment(date);
-  const key = `${moment.getTime()}_${pattern}`;
+  const key = `${typeof date === 'string' ? date : date.getTime()}_${pattern}`;
   let text = texts.get(key);
   if (text === undefined) {
-    text = format(moment, pattern);
+    text = format(getMoment(date), pattern);
     // Those who ask for the present moment again and again would fill the memory.
     if (texts.size >= MAX_TEXTS) texts.clear();
     texts.set(key, text);

@@ -17,7 +17,7 @@ export const toStoredFields = ({
   ...fields
 }: CompanyPrefsPatch): Partial<CompanyPreferences> => ({
   ...fields,
-  ...(company_name !== undefined && { company_name: String(company_name) }),
+  ...(company_name && { company_name: String(company_name) }),
   ...(start_work_week !== undefined && { start_work_week: Number(start_work_week) }),
   ...(timeoff_approvals !== undefined && {
     timeoff_approvals: Boolean(Number(timeoff_approvals)),
@@ -27,6 +27,9 @@ export const toStoredFields = ({
     work_days_hours_history: readHistory(work_days_hours_history),
   }),
 });
+
+/** The single sign-on domains from their text. */
+export const splitDomains = (domains: string): string[] => (domains ? domains.split(',') : []);
 
 /** The previous record with the service's laid over it; a name that is held stays. */
 export const formatCompanyPrefs = (
@@ -39,5 +42,5 @@ export const formatCompanyPrefs = (
   work_days_hours: null,
   ...toStoredFields(cPrefs),
   company_name: String(state.company_name || cPrefs.company_name || ''),
-  domains: typeof cPrefs.domains === 'string' && cPrefs.domains ? cPrefs.domains.split(',') : [],
+  domains: typeof cPrefs.domains === 'string' ? splitDomains(cPrefs.domains) : [],
 });

@@ -10,6 +10,7 @@ const FIELDS = [
   'task_id',
   'task_meta_id',
   'task_name',
+  'priority',
   'notes',
 ] as const satisfies (keyof RawLoggedTime)[];
 

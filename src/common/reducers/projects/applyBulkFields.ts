@@ -9,7 +9,7 @@ const changeTags = (
 ): string[] => [...new Set([...tags.filter((tag) => !del.includes(tag)), ...add])];
 
 /** Fields without a name of their own in the store are kept as the service calls them. */
-export const applyBulkFields = (project: Project, fields: ProjectBulkFields): Project => {
+export const applyBulkFields = (project: Project, fields: ProjectBulkFields = {}): Project => {
   const { tags, creator_id, budget, tentative, ...others } = fields;
   const changed = {
     ...project,

@@ -1,7 +1,10 @@
 type Id = number | string;
 type Team = readonly number[];
 
-/** Who is on a team only through edits that the service may yet refuse, once for each edit. */
+/**
+ * Who is on a team only through edits that the service may yet refuse, once for each edit. Kept by
+ * list, so that a team which the service sends has nobody of that kind.
+ */
 const awaitedMembers = new WeakMap<Team, Team>();
 
 const getAwaited = (team: Team): Team => awaitedMembers.get(team) ?? [];

@@ -18,7 +18,7 @@ const STATUS_WORDS = ['draft', 'tentative', 'confirmed', 'completed'] as const;
 // Most edits leave the names in use as they are, and sorting them is the longest part.
 const SAME_LIST_WHILE_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
-const selectTaskNames = createSelector(
+export const selectTaskNames = createSelector(
   [getTasksList],
   (tasks) => [...new Set(tasks.map(({ name }) => name))],
   SAME_LIST_WHILE_EQUAL,

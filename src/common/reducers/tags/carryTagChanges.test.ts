@@ -1,21 +1,11 @@
 import { expect, test } from 'vitest';
 import { TAG_TYPE, type TagType } from '@/libs/constants/tags';
-import type { Tag } from '@/libs/types/tag';
 import type { TagsDeletedAction, TagsUpdatedAction } from '../../actions/tags/actionRecords';
 import { TAGS_DELETED, TAGS_UPDATED } from '../../actions/tags/actionTypes';
+import { makeTag } from '../../store/testing/makeTag';
 import { handleRemoveTag, handleUpdateTag } from './carryTagChanges';
 
-const tag = (tags_id: number, name: string, type: TagType): Tag => ({
-  tags_id,
-  name,
-  type,
-  color: 'E7E5EB',
-  group_id: null,
-  created_by: 1,
-  modified_by: 1,
-  created: '',
-  modified: '',
-});
+const tag = (tags_id: number, name: string, type: TagType) => makeTag({ tags_id, name, type });
 
 const PROJECTS = { key: 'projects', id: 'project_id', type: TAG_TYPE.PROJECT } as const;
 const PEOPLE = { key: 'people', id: 'people_id', type: TAG_TYPE.PEOPLE } as const;

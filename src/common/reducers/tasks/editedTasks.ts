@@ -28,14 +28,16 @@ export const addUnsaved = (
   return changeRecords(map, new Map([[item.createdTs, task]]));
 };
 
-const confirm = (map: TasksMap, item: CreatedTask): TaskChanges => {
-  const task = formatTask(item);
-  const stored = map[task.task_id];
-  // The live update of a create doesn't know which unsaved task it was.
-  const replacesTempId = item.createdTs ?? (isFullTask(stored) ? stored.replacesTempId : undefined);
-  const changes: Changes = new Map();
-  if (item.createdTs) changes.set(String(item.createdTs), undefined);
-  return changes.set(task.task_id, { ...task, replacesTempId });
+const confirm = (map: TasksMap, { createdTs, ...item }: CreatedTask): TaskChanges => {
+  const created = formatTask(item);
+  const stored = map[created.task_id];
+  // Whichever comes second, the answer or the live update, may be older than what the store has.
+  const task = isFullTask(stored) ? stored : created;
+  if (!createdTs) return new Map([[task.task_id, task]]);
+  return new Map<string, StoredTask | undefined>([
+    [createdTs, undefined],
+    [task.task_id, { ...task, createdTs, replacesTempId: createdTs }],
+  ]);
 };
 
 export const confirmCreated = (map: TasksMap, item: CreatedTask): TasksMap =>

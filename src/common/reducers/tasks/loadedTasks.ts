@@ -12,7 +12,10 @@ export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksM
   if (action.skipFormatting) {
     return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
   }
-  const isWanted = ({ task_id }: RawTask) => action.rebuild || !isFullTask(map[task_id]);
+  const isWanted = (row: RawTask) => {
+    const known = map[row.task_id];
+    return row !== known && (action.rebuild || !isFullTask(known));
+  };
   return putTasks(
     map,
     action.items.filter(isWanted).map((row): StoredTask => formatTask(row)),

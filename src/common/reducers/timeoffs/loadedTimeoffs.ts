@@ -12,8 +12,9 @@ export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): 
   if (action.skipFormatting) {
     return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
   }
-  const isWanted = ({ timeoff_id }: RawTimeoff) => {
-    const known = map[timeoff_id];
+  const isWanted = (raw: RawTimeoff) => {
+    const known = map[raw.timeoff_id];
+    if (raw === known) return false;
     return action.rebuild || !isFullTimeoff(known) || !known.start_date;
   };
   return putTimeoffs(

@@ -1,5 +1,6 @@
 import type { FilterMatcher } from './filters/FilterMatcher';
 import { LoggedTimesFilterMatcher } from './filters/loggedTimes';
+import { matchAny, type Test } from './filters/matchAny';
 import { PeopleFilterMatcher } from './filters/people';
 import { ProjectsFilterMatcher } from './filters/projects';
 import { TasksFilterMatcher } from './filters/tasks';
@@ -39,21 +40,17 @@ const CONTAINS_FILTER_TYPES = [
 /** Finds the values in any of the names that a record goes with. */
 class ContainsMatcher<Entity> {
   readonly forceMatch = false;
-  private readonly matchers: readonly FilterMatcher<Entity>[];
+  readonly matches: Test<Entity>;
 
   constructor(
     Matcher: FilterMatcherClass<Entity>,
     context: FilterContext,
     values: readonly string[],
   ) {
-    this.matchers = CONTAINS_FILTER_TYPES.map(
-      (type) => new Matcher(context, type, values, true),
-    ).filter(({ forceMatch }) => !forceMatch);
-  }
-
-  matches(entity: Entity): boolean {
-    for (const matcher of this.matchers) if (matcher.matches(entity)) return true;
-    return false;
+    const matchers = CONTAINS_FILTER_TYPES.map((type) => new Matcher(context, type, values, true));
+    this.matches = matchAny(
+      matchers.flatMap((matcher) => (matcher.forceMatch ? [] : matcher.getTestMakers())),
+    );
   }
 }
 

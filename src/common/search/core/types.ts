@@ -39,6 +39,8 @@ export type FilterContext = {
   phases?: Records<Phase>;
   projects?: Records<Project>;
   tasks?: Records<StoredTask>;
+  /** Each name in use among the tasks once. */
+  taskNames?: readonly string[];
   timeoffs?: Records<StoredTimeoff>;
   timeoffTypes?: Records<TimeoffType>;
   loggedTimes?: readonly StoredLoggedTime[];

@@ -1,26 +1,39 @@
 import type { CurrentUser } from '@/libs/types/currentUser';
+import type { ReduxState } from '../../store/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { sendDerive } from '../service/deriveContextMiddleware';
-import type { makeLargeCompany } from './makeLargeCompany';
 
-type Company = ReturnType<typeof makeLargeCompany>;
+type Kind =
+  | 'accounts'
+  | 'clients'
+  | 'departments'
+  | 'loggedTimes'
+  | 'people'
+  | 'phases'
+  | 'projects'
+  | 'tasks'
+  | 'timeoffs'
+  | 'timeoffTypes';
 
-const NOBODY = {};
+/** The records of each kind, by id. */
+type Company = { [Each in Kind]?: ReduxState[Each][Each & keyof ReduxState[Each]] };
+
+const NOTHING = {};
 
 /** A store of the company's records, which the search has looked through. */
-export const createSearchedStore = (company: Partial<Company>, user: Partial<CurrentUser>) => {
+export const createSearchedStore = (company: Company, user: Partial<CurrentUser>) => {
   const initial = createTestStore().getState();
   const {
-    accounts = NOBODY,
-    clients = NOBODY,
-    departments = NOBODY,
-    loggedTimes = NOBODY,
-    people = NOBODY,
-    phases = NOBODY,
-    projects = NOBODY,
-    tasks = NOBODY,
-    timeoffs = NOBODY,
-    timeoffTypes = NOBODY,
+    accounts = NOTHING,
+    clients = NOTHING,
+    departments = NOTHING,
+    loggedTimes = NOTHING,
+    people = NOTHING,
+    phases = NOTHING,
+    projects = NOTHING,
+    tasks = NOTHING,
+    timeoffs = NOTHING,
+    timeoffTypes = NOTHING,
   } = company;
   const store = createTestStore({
     accounts: { ...initial.accounts, accounts },

@@ -13,10 +13,15 @@ import { getPeople } from './people';
 const selectSearchFiltered = (state: ReduxState): EnrichedPerson[] =>
   getSearchFilteredPeople(state);
 
+/** A list that comes out the same stays the one it was. */
+const KEEP_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+
 // Sorting takes longer than all the rest, so it is done again only when a name changes.
-const selectNames = createSelector([getPeople], (people) => people.map(({ name }) => name), {
-  memoizeOptions: { resultEqualityCheck: shallowEqual },
-});
+const selectNames = createSelector(
+  [getPeople],
+  (people) => people.map(({ name }) => name),
+  KEEP_EQUAL,
+);
 const selectOrder = createSelector([selectNames], (names) =>
   sortByName(
     names.map((name, index) => ({ name, index })),
@@ -36,6 +41,7 @@ export const getDepartmentFilteredActivePeople = createSelector(
           active && (departments.size === 0 || departments.has(department_id)),
       );
   },
+  KEEP_EQUAL,
 );
 
 export const getSearchFilteredActivePeople = createSelector([selectSearchFiltered], (people) =>
@@ -66,4 +72,5 @@ export const getLoggableSearchFilteredActivePeople = createSelector(
     people.filter((person) =>
       Rights.canCreateLoggedTime(user, { person, ignore: CONDITIONS_OF_PROJECT }),
     ),
+  KEEP_EQUAL,
 );

@@ -103,12 +103,17 @@ test('one changed person leaves all others as they are, an unrelated change ever
   expect(getPeopleMap({ ...state, people: { ...state.people, loadState: 'LOADING' } })).toBe(
     before,
   );
+  const preferring = { ...state.currentUser, prefs: { me_filter: true } };
+  expect(getPeopleMap({ ...state, currentUser: preferring })).toBe(before);
 
   const renamed = { ...state.people.people[2], name: 'Grace' } as Person;
   const people = { ...state.people, people: { ...state.people.people, 2: renamed } };
   const after = getPeopleMap({ ...state, people });
   expect(after[1]).toBe(before[1]);
   expect(after[2]?.name).toBe('Grace');
+
+  const admin = { ...state.currentUser, account_type_id: AccountType.Admin };
+  expect(getPeopleMap({ ...state, currentUser: admin })[1]?.canEdit).toBe(true);
 });
 
 test('people are grouped by role and by department', () => {

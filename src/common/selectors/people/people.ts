@@ -1,4 +1,6 @@
+import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
+import type { MergedUser } from '@/libs/types/currentUser';
 import type { Department } from '@/libs/types/department';
 import type { OneOff } from '@/libs/types/oneOff';
 import type { EnrichedPerson, Person, PersonDepartment, PersonRole } from '@/libs/types/person';
@@ -7,6 +9,7 @@ import { filterAndKeyBy, keyBy } from '../../lib/keyBy';
 import { personEditable } from '../../lib/rights';
 import { getUser } from '../currentUser/getUser';
 import { getDepartments } from '../departments';
+import { createListMapper } from '../lib/createListMapper';
 import { getOneOffDays } from '../oneOffs';
 import { getRoles } from '../roles';
 import { getProjectIdsForPerson } from './getProjectIdsForPerson';
@@ -40,29 +43,30 @@ const selectOneOffsByPerson = createSelector([getOneOffDays], (oneOffs) => {
   return byPerson;
 });
 
-const enrichedPeople = new WeakMap<Person, { sources: unknown[]; enriched: EnrichedPerson }>();
+type Enrichment = { sources: unknown[]; user: MergedUser; enriched: EnrichedPerson };
+const enrichments = new WeakMap<Person, Enrichment>();
 
-/** Everybody, with all that the store knows about them; whom no change concerns stays the same. */
-export const getPeople = createSelector(
-  [
-    getPeopleListRaw,
-    getUser,
-    getProjectIdsForPerson,
-    selectOneOffsByPerson,
-    getDepartments,
-    getAccounts,
-    getRoles,
-  ],
-  (people, user, projectIdsByPerson, oneOffs, departments, accounts, roles) => {
-    const enrich = (person: Person): EnrichedPerson => {
+/** Of the user only the right to edit the person goes into the record. */
+const isUpToDate = (known: Enrichment, sources: unknown[], user: MergedUser): boolean => {
+  if (!known.sources.every((source, index) => shallowEqual(source, sources[index]))) return false;
+  if (known.user === user) return true;
+  if (known.enriched.canEdit !== personEditable(known.enriched, user)) return false;
+  known.user = user;
+  return true;
+};
+
+const selectEnrichAll = createSelector(
+  [getUser, getProjectIdsForPerson, selectOneOffsByPerson, getDepartments, getAccounts, getRoles],
+  (user, projectIdsByPerson, oneOffs, departments, accounts, roles) =>
+    createListMapper((person: Person): EnrichedPerson => {
       const { people_id, department_id, account_id, role_id } = person;
       const projectIds = projectIdsByPerson[people_id];
       const oneOffDays = oneOffs[people_id];
       const department = departments[department_id || 0];
       const account = accounts[account_id || 0];
-      const sources = [user, projectIds, oneOffDays, department, account, roles[role_id || 0]];
-      const known = enrichedPeople.get(person);
-      if (known?.sources.every((source, index) => source === sources[index])) return known.enriched;
+      const sources = [projectIds, oneOffDays, department, account, roles[role_id || 0]];
+      const known = enrichments.get(person);
+      if (known && isUpToDate(known, sources, user)) return known.enriched;
 
       const fields = {
         ...person,
@@ -76,11 +80,16 @@ export const getPeople = createSelector(
         ...(account_id && { account }),
       };
       const enriched = Object.assign(fields, { canEdit: personEditable(fields, user) });
-      enrichedPeople.set(person, { sources, enriched });
+      enrichments.set(person, { sources, user, enriched });
       return enriched;
-    };
-    return people.map(enrich);
-  },
+    }),
+);
+
+/** Everybody, with all that the store knows about them; whom no change concerns stays the same. */
+export const getPeople = createSelector(
+  [getPeopleListRaw, selectEnrichAll],
+  (people, enrichAll) => enrichAll(people),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
 export const getPeopleMap = createSelector([getPeople], (people) => keyBy(people, 'people_id'));

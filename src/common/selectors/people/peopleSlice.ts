@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Person } from '@/libs/types/person';
 import { filterAndKeyBy } from '../../lib/keyBy';
+import { getRecords } from '../../lib/recordMap';
 import type { ReduxState } from '../../store/reduxState';
 import { getParentDepartments } from '../departments';
 
@@ -16,9 +17,7 @@ export const getHavePeopleWithContextBeenLoaded = (state: Pick<ReduxState, 'peop
   state.search.contextState === 'LOADED' && getHavePeopleBeenLoaded(state);
 
 /** In ascending id, as the store holds them. */
-export const getPeopleListRaw = createSelector([getPeopleMapRaw], (people) =>
-  Object.values(people),
-);
+export const getPeopleListRaw = createSelector([getPeopleMapRaw], (people) => getRecords(people));
 
 export const selectPersonById = (state: PeoplePart, id: number): Person | undefined =>
   state.people.people[id];

@@ -3,6 +3,7 @@ import { createSelector } from 'reselect';
 import { normalize } from '../../search/helpers/normalize';
 import { getPeopleListRaw } from '../people/peopleSlice';
 import { getProjectsRawList } from '../projects/projectsSlice';
+import { getTagLabel } from './tagForm';
 import { getPeopleTags, getProjectTags } from './tags';
 
 export type ProjectTagSearchToken = {
@@ -59,7 +60,7 @@ export const getPeopleTagsValues = createSelector(
   [getPeopleListRaw, getPeopleTags],
   (people, peopleTags) => {
     const names = new Set(peopleTags.map(({ name }) => name));
-    for (const { tags } of people) for (const { name } of tags) names.add(name);
+    for (const { tags } of people) for (const tag of tags) names.add(getTagLabel(tag));
     return [...names];
   },
   SAME_LIST_WHILE_EQUAL,

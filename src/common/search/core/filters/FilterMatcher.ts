@@ -1,8 +1,7 @@
 import { fastObjectSpread } from '../../../lib/fast-object-spread';
 import type { FilterContext } from '../types';
 import type { Extractor, IdSet } from './lib/extractors/collectIds';
-
-export type Test<Entity> = (entity: Entity) => boolean;
+import { matchAny, type Test, type TestMaker } from './matchAny';
 
 /** What a record can belong to, itself included. */
 type Link = 'people' | 'phases' | 'projects';
@@ -14,7 +13,7 @@ export type Links<Entity> = Partial<
 /** A filter asks a record to belong to one of certain people, phases or projects, or tests it. */
 export type Rule<Entity> =
   | readonly [Link, Extractor]
-  | ((context: FilterContext, value: string, partial: boolean) => Test<Entity>);
+  | ((context: FilterContext, value: string, partial: boolean) => Test<Entity> | undefined);
 
 /** By filter type; a type may be any text, so only the table's own rows are found. */
 export type Rules<Entity> = Readonly<Partial<Record<string, Rule<Entity>>>>;
@@ -28,7 +27,7 @@ export abstract class FilterMatcher<Entity> {
   protected abstract readonly rules: Rules<Entity>;
   /** Filter types that say nothing about this kind of record. */
   protected readonly forcedTypes: readonly string[] = [];
-  private readonly tests: Test<Entity>[] = [];
+  private test: Test<Entity> | undefined;
 
   constructor(
     readonly context: FilterContext,
@@ -43,16 +42,16 @@ export abstract class FilterMatcher<Entity> {
     return this.forcedTypes.includes(this.type);
   }
 
-  /** What a value stands for is looked up once, and only if a record gets that far. */
   matches(entity: Entity): boolean {
-    for (let index = 0; index < this.values.length; index++) {
-      this.tests[index] ??= this.createTest(this.values[index] ?? '');
-      if (this.tests[index]?.(entity)) return true;
-    }
-    return false;
+    this.test ??= matchAny(this.getTestMakers());
+    return this.test(entity);
   }
 
-  private createTest(value: string): Test<Entity> {
+  getTestMakers(): TestMaker<Entity>[] {
+    return this.values.map((value) => () => this.createTest(value));
+  }
+
+  private createTest(value: string): Test<Entity> | undefined {
     const { context, partialMatch } = this;
     const rule = this.rules[this.type];
     if (!rule) return () => true;
@@ -60,7 +59,7 @@ export abstract class FilterMatcher<Entity> {
     const [link, getIds] = rule;
     const ids = getIds(context, value, partialMatch);
     const isLinked = this.links[link];
-    if (!isLinked || ids.size === 0) return () => false;
+    if (!isLinked || ids.size === 0) return undefined;
     return (entity) => isLinked(entity, ids, context);
   }
 }

@@ -10,7 +10,7 @@ const LINKS: Links<LoggedTime> = {
   projects: ({ project_id }, ids) => ids.has(project_id),
 };
 
-const NEVER = () => () => false;
+const NEVER = () => undefined;
 
 const RULES = createRules<LoggedTime>(PEOPLE_RULES, PROJECT_RULES, {
   task: (_, value, partial) => (entry) => matchLoggedTaskByName(entry, value, partial),

@@ -10,7 +10,7 @@ const LINKS: Links<Task> = {
   projects: ({ project_id }, ids) => ids.has(project_id),
 };
 
-const NEVER = () => () => false;
+const NEVER = () => undefined;
 
 const RULES = createRules<Task>(PEOPLE_RULES, PROJECT_RULES, {
   task: (_, value, partial) => (task) => matchTaskByName(task, value, partial),

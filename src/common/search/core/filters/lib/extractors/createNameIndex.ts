@@ -3,27 +3,34 @@ import { memoizePerRecord } from '../../../../../selectors/lib/memoizePerRecord'
 import { normalize } from '../../../../helpers/normalize';
 import { matchFoldedName } from '../matchString';
 
+type MaybeText = string | null | undefined;
 type Records<Item> = Readonly<Record<string, Item | undefined>>;
 
 const NO_RECORDS = {};
 
 /**
- * Finds what belongs to the records of a name. Names are folded once for each version of the
+ * Finds what belongs to the records of a name. The names are folded once for each version of the
  * records, so that a key press only has to compare them.
  */
 export const createNameIndex = <Item extends object, Found>(
-  getNames: (record: Item) => readonly (string | null | undefined)[],
+  getNames: (record: Item) => readonly MaybeText[],
   getFound: (record: Item) => Found,
 ) => {
   const groupByName = memoizePerRecord((records: Records<Item>) => {
     const groups = new Map<string, Found[]>();
+    const groupsByExactName = new Map<MaybeText, Found[]>();
+    const addGroup = (name: MaybeText) => {
+      const foldedName = normalize(name);
+      const group = groups.get(foldedName) ?? [];
+      groups.set(foldedName, group);
+      groupsByExactName.set(name, group);
+      return group;
+    };
     for (const record of getRecords(records)) {
       if (!record) continue;
-      for (const text of getNames(record)) {
-        const name = normalize(text);
-        const group = groups.get(name);
-        if (group) group.push(getFound(record));
-        else groups.set(name, [getFound(record)]);
+      for (const name of getNames(record)) {
+        const group = groupsByExactName.get(name) ?? addGroup(name);
+        group.push(getFound(record));
       }
     }
     return groups;

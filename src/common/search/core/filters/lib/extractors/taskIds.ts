@@ -1,18 +1,30 @@
 import type { StoredTask } from '@/libs/types/task';
+import { getRecords } from '../../../../../lib/recordMap';
+import { memoizePerRecord } from '../../../../../selectors/lib/memoizePerRecord';
 import { isLoggedTimeDeletePlaceholder } from '../../../../../selectors/loggedTimes';
+import { normalize } from '../../../../helpers/normalize';
 import type { FilterContext } from '../../../types';
 import { matchTaskByStatus } from '../matchStatus';
-import { matchLoggedTaskByName, UNNAMED_TASK } from '../matchString';
+import { matchFoldedName, matchLoggedTaskByName, UNNAMED_TASK } from '../matchString';
 import { collectIds, type Extractor } from './collectIds';
-import { createNameIndex } from './createNameIndex';
 
-const findTasks = createNameIndex(
-  ({ name }: StoredTask) => [name],
-  (task) => task,
-);
+const foldAll = memoizePerRecord((names: readonly string[]) => names.map(normalize));
 
-const getTasksByName = ({ tasks }: FilterContext, value: string, partial: boolean) =>
-  value === UNNAMED_TASK ? findTasks(tasks, '', false) : findTasks(tasks, value, partial);
+/** Tasks share their names, so that far fewer names than tasks have to be compared. */
+const getTasksByName = (
+  { tasks, taskNames = [] }: FilterContext,
+  value: string,
+  partial: boolean,
+) => {
+  const foldedNames = foldAll(taskNames);
+  const names = new Set(
+    taskNames.filter((name, index) =>
+      value === UNNAMED_TASK ? !name : matchFoldedName(foldedNames[index] ?? '', value, partial),
+    ),
+  );
+  if (names.size === 0) return [];
+  return getRecords<StoredTask>(tasks ?? {}).filter(({ name }) => names.has(name));
+};
 
 export const getProjectsIdsByTask: Extractor = (context, value, partial) => {
   const projects = new Set<number>();

@@ -1,0 +1,3 @@
+export * from './actionTypes';
+export * from './companyPrefs';
+export * from './updatedCompanyPrefs';

@@ -1,0 +1,3 @@
+export * from './actionTypes';
+export * from './mapMilestoneToPayload';
+export * from './milestones';

@@ -1,0 +1,5 @@
+export * from './actionTypes';
+export * from './loadPhases';
+export * from './phaseRecords';
+export * from './phaseRequests';
+export * from './phases';

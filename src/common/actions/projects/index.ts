@@ -1,0 +1,10 @@
+export * from '../projects.helpers';
+export * from './actionTypes';
+export * from './bulkProjects';
+export * from './loadProjects';
+export { mapProjectToV3, type ProjectForm } from './mapProjectToV3';
+export * from './mapTemplateToV3';
+export * from './projects';
+export * from './rateType';
+export * from './sidePanel';
+export * from './templates';

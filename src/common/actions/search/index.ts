@@ -1,0 +1,4 @@
+export * from './actionTypes';
+export * from './filters';
+export * from './savedSearches';
+export * from './searchContext';

@@ -1,0 +1,47 @@
+type Edit = {
+  state: 'sent' | 'saved' | 'refused';
+  previous: object | undefined;
+  /** The one that the store showed before. */
+  earlier: Edit | undefined;
+};
+
+const edits = new WeakMap<object, Edit>();
+
+const findEdit = (record: object | undefined) => record && edits.get(record);
+
+/** Whether the record shows an edit that the service hasn't answered yet. */
+export const isUnsaved = (record: object | undefined): boolean =>
+  findEdit(record)?.state === 'sent';
+
+type ShownEdit<Row> = {
+  /** The record before the edit; a copy when the edit changed the stored one itself. */
+  previous: Row | undefined;
+  /** What the store held until the edit, and what it holds since. */
+  replaced: Row | undefined;
+  shown: Row | undefined;
+};
+
+/** Follows an edit that the store shows before the service has answered. */
+export const followEdit = <Row extends object>({ previous, replaced, shown }: ShownEdit<Row>) => {
+  const earlier = findEdit(replaced);
+  const edit: Edit = { state: 'sent', previous, earlier };
+  if (previous && earlier) edits.set(previous, earlier);
+  if (shown) edits.set(shown, edit);
+
+  return {
+    save: () => {
+      edit.state = 'saved';
+    },
+    /**
+     * Gives what the store is to hold after the refusal: whatever came after the edit stays, and
+     * earlier edits that were refused, too, don't come back.
+     */
+    refuse: (stored: Row | undefined): Row | undefined => {
+      edit.state = 'refused';
+      if (findEdit(stored) !== edit) return stored;
+      let refused: Edit = edit;
+      while (refused.earlier?.state === 'refused') refused = refused.earlier;
+      return refused.previous as Row | undefined;
+    },
+  };
+};

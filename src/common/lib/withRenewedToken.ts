@@ -1,0 +1,16 @@
+import { getPublishedDispatch } from './publishedStore';
+import { getJWTAccessToken } from './request/tokens/getJWTAccessToken';
+
+/**
+ * Sends a write again that the service refused for its access token: on a machine whose clock is
+ * behind, a token that has run out still looks good.
+ */
+export const withRenewedToken = async <Reply>(write: () => Promise<Reply>): Promise<Reply> => {
+  try {
+    return await write();
+  } catch (failure) {
+    const isRefused = failure instanceof Object && Reflect.get(failure, 'statusCode') === 401;
+    if (!isRefused || !(await getPublishedDispatch()(getJWTAccessToken(true)))) throw failure;
+    return write();
+  }
+};
