@@ -8,7 +8,8 @@ import { requestPersonLoggedTimes } from './loadLoggedTimes';
  * would log the same time twice.
  */
 export const findSavedEntry = async (
-  { task_name, task_meta_id, ...request }: LoggedTimeRequest,
+  // The service gives a new entry a place of its own.
+  { task_name, task_meta_id, priority: _priority, ...request }: LoggedTimeRequest,
   known: LoggedTimesState['loggedTimes'],
 ): Promise<RawLoggedTime | undefined> => {
   const { logged_time_id, people_id, date } = request;

@@ -135,7 +135,7 @@ test('everybody’s entries come in batches, and a change in between stays', asy
   expect(getStored().e1000).toMatchObject({ hours: 5 });
 });
 
-test('a person’s week is loaded once; a rebuild drops nothing', async () => {
+test('a person’s week is loaded once; a rebuild drops only what the service has no more', async () => {
   const { dispatch } = store;
   const load = (rebuild?: boolean) =>
     dispatch(fetchLoggedTime(4, '2024-03-11', '2024-03-17', rebuild));
@@ -150,7 +150,10 @@ test('a person’s week is loaded once; a rebuild drops nothing', async () => {
     Array(2).fill(['GET', 'logged-time?people_id=4&start_date=2024-03-11&end_date=2024-03-17']),
   );
 
-  await storeEntries(entry('week-before', { date: '2024-03-08' }));
+  await storeEntries(
+    entry('week-before', { date: '2024-03-08' }),
+    entry('colleague', { people_id: 5 }),
+  );
   answer = async () => {
     // A timer starts while the load is on its way.
     await dispatch({ type: LOGGED_TIME_CREATED, loggedTime: entry('started') });
@@ -159,8 +162,9 @@ test('a person’s week is loaded once; a rebuild drops nothing', async () => {
   await load(true);
   expect(getStored()).toMatchObject({
     a: { hours: 3 },
-    b: { data_type: 'full' },
+    b: { data_type: 'delete_placeholder' },
     started: { data_type: 'full' },
+    colleague: { data_type: 'full' },
     'week-before': { data_type: 'full' },
   });
 });

@@ -30,6 +30,7 @@ import {
   SPLIT_TASK_DELETE_SUCCESS,
 } from './actionTypes';
 import { formatTaskForCreateRequest, formatTaskForRequest } from './taskRequest';
+import { watchTasks } from './watchTasks';
 
 const F3 = { version: 'f3' };
 
@@ -84,15 +85,16 @@ const MODES = {
 const changeSchedule =
   (mode: keyof typeof MODES) =>
   (task: EditedTask, onError?: unknown): AppThunk<Promise<TaskScheduleChangeAction>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { start, succeed, failure } = MODES[mode];
     dispatch<TasksAction>({ type: start, task });
+    const { getSaved } = watchTasks(getState);
     try {
       const body = formatTaskForCreateRequest(task);
       const path = `schedule/${mode}/task`;
-      return await dispatch(
-        succeed(await request.post<ScheduleChangeResponse>(path, body, F3), task),
-      );
+      const response = await request.post<ScheduleChangeResponse>(path, body, F3);
+      const saved = response.task && { task: getSaved(response.task) };
+      return await dispatch(succeed({ ...response, ...saved }, task));
     } catch (error) {
       if (typeof onError === 'function') onError();
       dispatch<TasksAction>({ type: failure, error });
@@ -109,7 +111,7 @@ export const replaceTask = changeSchedule('replace');
 /** Sends the changed dates of a chain of linked tasks together. */
 export const updateLinkedTasks =
   (change: { type: string; group?: TaskChange[] }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (change.type !== 'linkedTasks') throw new Error('Unsupported');
     const { group = [] } = change;
     const body = group.map(({ entity }, index) => {
@@ -120,6 +122,7 @@ export const updateLinkedTasks =
       entity: originalEntity,
       originalEntity: entity,
     }));
-    const tasks = await request.post<RawTask[]>('linked-tasks', body, F3);
+    const { getSaved } = watchTasks(getState);
+    const tasks = getSaved(await request.post<RawTask[]>('linked-tasks', body, F3));
     dispatch<TasksAction>({ type: LINKED_TASKS_UPDATE_SUCCESS, item: { tasks }, undoPayload });
   };

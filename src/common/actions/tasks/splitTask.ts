@@ -4,6 +4,7 @@ import { request } from '../../lib/request/request';
 import type { AppThunk } from '../../store/types';
 import type { TaskChange, TasksAction } from './actionRecords';
 import { SPLIT_TASK, SPLIT_TASK_FAILURE, SPLIT_TASK_START } from './actionTypes';
+import { watchTasks } from './watchTasks';
 
 type SplitReply = { task: RawTask[] };
 
@@ -22,21 +23,23 @@ export const splitTask =
     if (!split || !added?.entity.start_date) throw new Error('Missing split date');
 
     dispatch<TasksAction>({ type: SPLIT_TASK_START, taskId, changes });
+    const { getSaved } = watchTasks(getState);
     try {
       const date = asDateText(added.entity.start_date);
       const path = `split/task/${taskId}`;
       const reply = await request.put<SplitReply>(path, { date }, { version: 'f3' });
       const isSplit = (row: RawTask) => String(row.task_id) === taskId;
-      const unknown = reply.task.filter((row) => !isSplit(row) && !known[row.task_id]);
+      const tasks = getSaved(reply.task);
+      const unknown = tasks.filter((row) => !isSplit(row) && !known[row.task_id]);
       // Linked tasks outside the loaded weeks are unknown, too.
       const created = unknown.findLast((row) => row.start_date === date) ?? unknown.at(-1);
       dispatch<TasksAction>({
         type: SPLIT_TASK,
         newTask: created && { ...created, createdTs: added.entity.task_id },
-        updatedTask: reply.task.find(isSplit),
+        updatedTask: tasks.find(isSplit),
         updatedTaskId: taskId,
         previous: split.originalEntity,
-        otherAffectedTasks: reply.task.filter((row) => !isSplit(row) && row !== created),
+        otherAffectedTasks: tasks.filter((row) => !isSplit(row) && row !== created),
         undoBatchId: split.undoBatchId,
       });
       return reply;

@@ -59,8 +59,8 @@ const run = async (seed: number) => {
   const { below, pick, take } = createRandom(seed);
   const company = makeCompany(TODAY);
   // Few tasks, so that many changes meet.
-  company.tasks.splice(0, 7);
-  company.tasks.splice(3);
+  company.tasks.splice(0, 6);
+  company.tasks.splice(4);
   const service = createPostedService(company, SAM);
   const { requests, answers, liveUpdates } = service;
   vi.stubGlobal('fetch', service.send);
@@ -89,6 +89,7 @@ const run = async (seed: number) => {
       dates(),
       { notes: `Note ${below(9)}` },
       { project_id: 1 + below(3) },
+      { task_meta_id: null, name: `Name ${below(3)}` },
     ]);
   const ofTask = (edit: (task: Task) => unknown) => () => {
     const task = pick(getFullTasksList(getState()));
@@ -96,9 +97,11 @@ const run = async (seed: number) => {
   };
   const ownEdits: (() => unknown)[] = [
     ofTask((task) => dispatch(updateTask({ ...task, ...change() }))),
-    ofTask((task) =>
-      dispatch(updateTask({ ...task, ...change() }, { originalEntity: { ...task } })),
-    ),
+    // Dragged: the schedule changes the stored record itself.
+    ofTask((task) => {
+      const originalEntity = { ...task };
+      return dispatch(updateTask(Object.assign(task, dates()), { originalEntity }));
+    }),
     // Refused: a task needs people.
     ofTask((task) => dispatch(updateTask({ ...task, ...change(), people_ids: [] }))),
     ofTask((task) => {
@@ -112,7 +115,8 @@ const run = async (seed: number) => {
     () => dispatch(fetchTasksWithDates(...ALL_DAYS, below(2) === 0)),
   ];
 
-  const PATH = '/svc/api3/v3/tasks';
+  const V3 = '/svc/api3/v3';
+  const PATH = `${V3}/tasks`;
   const changeElsewhere = () => {
     const task = pick(company.tasks);
     if (!task) return undefined;
@@ -122,6 +126,11 @@ const run = async (seed: number) => {
       ['PUT', `${PATH}/${task_id}`, change()],
       ['POST', PATH, { ...created, ...dates() }],
       ['DELETE', `${PATH}/${task_id}`],
+      [
+        'PUT',
+        `${V3}/task-meta/${task.task_meta_id}`,
+        { task_name: `Name ${below(3)}`, billable: below(2) },
+      ],
     ]) ?? ['', ''];
     return service.carryOut(pick([SAM, ANTON]) ?? ANTON, method, path, body);
   };

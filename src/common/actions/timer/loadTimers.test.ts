@@ -5,7 +5,13 @@ import { fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetc
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { clearJWT } from '../jwt/actionCreators';
 import type { TimerAction } from './actionRecords';
-import { TIMER_FETCH_BEGIN, TIMER_START, TIMER_STOP, TIMER_UPDATE } from './actionTypes';
+import {
+  TIMER_DELETE,
+  TIMER_FETCH_BEGIN,
+  TIMER_START,
+  TIMER_STOP,
+  TIMER_UPDATE,
+} from './actionTypes';
 import { ensureActiveTimerLoaded, ensureTimerLoaded, fetchTimersFromRange } from './loadTimers';
 import { createSignedInStore, type TimerStore } from './testing/timerStore';
 
@@ -47,18 +53,27 @@ test('all timers are loaded once, again by force, and never twice at once', asyn
   expect(calls).toHaveLength(2);
 });
 
-test('a timer that changes during the load makes it ask once more', async () => {
-  const ended = timer('a', false, { long_running: true });
+test('timers that change during the load stay as the store has them', async () => {
+  store.dispatch({ type: TIMER_START, timer: timer('gone') });
   answers = [
-    [[timer('a')]],
-    [[], { type: TIMER_UPDATE, timer: ended }],
-    [[timer('a')], { type: TIMER_UPDATE, timer: ended }],
+    [[timer('a'), timer('gone')], { type: TIMER_DELETE, timerId: 'gone' }],
     [[timer('b', false)], { type: TIMER_START, timer: timer('c') }],
   ];
-  await store.dispatch(ensureTimerLoaded());
-  expect(queries()).toHaveLength(4);
-  // The service's word goes before what the page made of the day's end; nothing new is lost.
+  await store.dispatch(ensureTimerLoaded(true));
   expect(getState().timers).toEqual([timer('a'), timer('b', false), timer('c')]);
+});
+
+test('what became of a timer that the page stopped at the end of the day, the service knows', async () => {
+  store.dispatch({ type: TIMER_START, timer: timer('a') });
+  const stopped = timer('a', false, { long_running: true });
+  answers = [
+    [[timer('a')], { type: TIMER_UPDATE, timer: stopped }],
+    [[]],
+    [[]],
+    [[timer('a', false, { end_timestamp: 24 })]],
+  ];
+  await store.dispatch(ensureTimerLoaded(true));
+  expect(getState().timers).toEqual([timer('a', false, { end_timestamp: 24 })]);
 });
 
 test('a timer that stops between the two answers is listed once, as finished', async () => {

@@ -296,6 +296,8 @@ test('without any connection to tell, a lost answer is found at the service', as
   const [timers = 0, entries = 0] = count();
 
   loseAnswers();
+  // The connection takes a moment to come back.
+  service.fail({ path: '/', method: 'GET', lost: 'before', times: 2 });
   expect(await dispatch(startTimer(CHECKOUT))).toBe(true);
   loseAnswers();
   const saved = await dispatch(
@@ -311,12 +313,45 @@ test('without any connection to tell, a lost answer is found at the service', as
   expect(getRunningTimer()).toBeDefined();
 });
 
-test('of two timers started at once only the later one runs', async () => {
+test.each<[what: string, prepare: () => void]>([
+  ['both answered', () => undefined],
+  ['the first answer lost', () => service.fail({ path: 'timer/start', lost: 'after' })],
+  ['the first one refused a stop', () => service.fail({ path: 'timer/stop', status: 500 })],
+])('of two timers started at once only the later one runs: %s', async (_what, prepare) => {
   const { dispatch } = store;
+  prepare();
   await Promise.all([dispatch(startTimer(CHECKOUT)), dispatch(startTimer(TEMPLATES))]);
   await liveUpdates();
   const running = service.companies[0]?.timers.filter(({ active }) => active);
   expect(running).toHaveLength(1);
   expect(getRunningTimer()?.external_meta?.id).toBe(getEntry('Page templates').logged_time_id);
+  await expectWhatAFreshLoadGives();
+});
+
+test('a clock that is behind, by which a spent token looks good, loses no time', async () => {
+  const { dispatch } = store;
+  service.expireTokens();
+  expect(await dispatch(startTimer(CHECKOUT))).toBe(true);
+  service.expireTokens();
+  const support = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1 };
+  await dispatch(createLoggedTime(support));
+  await liveUpdates();
+  await expectWhatAFreshLoadGives();
+});
+
+test('what another machine deletes while this one sleeps is gone when it wakes', async () => {
+  const { dispatch } = store;
+  await dispatch(startTimer(CHECKOUT));
+  await dispatch(fetchLoggedTime(SAM.people_id, '2024-03-11', '2024-03-17'));
+  socket.terminate();
+  const { logged_time_id } = getEntry('Checkout');
+  await service.changeAs({
+    email: SAM.email,
+    method: 'DELETE',
+    path: `logged-time/${logged_time_id}`,
+  });
+  expect(await dispatch(stopTimer(getRunningTimer()?._id ?? ''))).toBe(true);
+  expect(getRunningTimer()).toBeUndefined();
+  await dispatch(fetchLoggedTime(SAM.people_id, '2024-03-11', '2024-03-17', true));
   await expectWhatAFreshLoadGives();
 });

@@ -33,7 +33,7 @@ const TASKS = [
 
 beforeAll(() => {
   initializeTestConfig();
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] });
 });
 afterAll(() => {
   vi.useRealTimers();
@@ -134,15 +134,16 @@ const run = async (seed: number) => {
   ];
 
   for (let step = 0; step < 60; step += 1) {
-    vi.setSystemTime(Date.now() + below(5 * MINUTE));
+    vi.advanceTimersByTime(below(5 * MINUTE));
     const choice = below(10);
     if (choice < 2) Promise.resolve(pick(ownEdits)?.()).catch(() => undefined);
     else if (choice < 4) await changeElsewhere();
     else await pick(transport)?.();
     await settle();
   }
-  while (requests.length + answers.length + liveUpdates.length > 0) {
+  while (requests.length + answers.length + liveUpdates.length + vi.getTimerCount() > 0) {
     await pick(transport)?.();
+    vi.advanceTimersByTime(MINUTE);
     await settle();
   }
 

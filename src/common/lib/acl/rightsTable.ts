@@ -185,7 +185,7 @@ export const rightsTable = {
   Project: {
     update: {
       ...PROJECT_CONTENT,
-      [Member]: { when: [[EDITS_THEMSELF, 'isProjectOwner']] },
+      [Member]: { when: [[EDITS_THEMSELF, 'isParentProjectOwner']] },
     },
   },
   Phase: { update: PROJECT_CONTENT },
@@ -201,7 +201,7 @@ export const rightsTable = {
       [Member]: {
         when: [
           ['isPerson', 'isNotLockedTaskList'],
-          [EDITS_THEMSELF, 'isProjectOwner'],
+          [EDITS_THEMSELF, 'isParentProjectOwner'],
         ],
       },
       [DepartmentManager]: ALWAYS,

@@ -18,9 +18,14 @@ const STATUS_WORDS = ['draft', 'tentative', 'confirmed', 'completed'] as const;
 // Most edits leave the names in use as they are, and sorting them is the longest part.
 const SAME_LIST_WHILE_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
-export const selectTaskNames = createSelector(
-  [getTasksList],
-  (tasks) => [...new Set(tasks.map(({ name }) => name))],
+/** All tasks by what searches can't tell apart in their names. */
+export const selectTaskGroups = createSelector([getTasksList], (tasks) =>
+  groupByName(tasks, ({ name }) => name ?? ''),
+);
+
+const selectTaskNames = createSelector(
+  [selectTaskGroups],
+  (groups) => groups.map(({ val }) => val),
   SAME_LIST_WHILE_EQUAL,
 );
 

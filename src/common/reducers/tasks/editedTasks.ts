@@ -30,13 +30,18 @@ export const addUnsaved = (
 
 const confirm = (map: TasksMap, { createdTs, ...item }: CreatedTask): TaskChanges => {
   const created = formatTask(item);
-  const stored = map[created.task_id];
-  // Whichever comes second, the answer or the live update, may be older than what the store has.
-  const task = isFullTask(stored) ? stored : created;
-  if (!createdTs) return new Map([[task.task_id, task]]);
+  const known = map[created.task_id];
+  const stored = isFullTask(known) ? known : undefined;
+  if (!createdTs) {
+    // The live update of a create doesn't know which unsaved task it was.
+    const { replacesTempId } = stored ?? {};
+    return new Map([[created.task_id, { ...created, replacesTempId }]]);
+  }
+  // A live update that was faster than the answer knows better.
+  const task = { ...(stored ?? created), createdTs, replacesTempId: createdTs };
   return new Map<string, StoredTask | undefined>([
     [createdTs, undefined],
-    [task.task_id, { ...task, createdTs, replacesTempId: createdTs }],
+    [task.task_id, task],
   ]);
 };
 

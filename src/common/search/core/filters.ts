@@ -21,20 +21,20 @@ const FILTER_MATCHERS: {
   timeoffs: TimeoffsFilterMatcher,
 };
 
-/** Where a text is looked for that names no filter type. */
+/** Where a text is looked for that names no filter type; what is found fastest comes first. */
 const CONTAINS_FILTER_TYPES = [
-  'client',
-  'department',
-  'jobTitle',
-  'manager',
   'person',
-  'personTag',
-  'phase',
   'project',
-  'projectOwner',
+  'jobTitle',
+  'department',
+  'personTag',
   'projectTag',
-  'task',
+  'manager',
+  'projectOwner',
+  'client',
+  'phase',
   'timeoff',
+  'task',
 ];
 
 /** Finds the values in any of the names that a record goes with. */

@@ -9,6 +9,7 @@ import type { Project } from '@/libs/types/project';
 import type { StoredTask, Task } from '@/libs/types/task';
 import type { StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
 import type { TimeoffType } from '@/libs/types/timeoffType';
+import type { NameGroup } from '../../reducers/search/groupByName';
 import type { SearchDerivedContext } from '../types';
 
 /** The records that are searched, by kind. */
@@ -39,8 +40,8 @@ export type FilterContext = {
   phases?: Records<Phase>;
   projects?: Records<Project>;
   tasks?: Records<StoredTask>;
-  /** Each name in use among the tasks once. */
-  taskNames?: readonly string[];
+  /** All of `tasks`, by name. */
+  taskGroups?: readonly NameGroup<StoredTask>[];
   timeoffs?: Records<StoredTimeoff>;
   timeoffTypes?: Records<TimeoffType>;
   loggedTimes?: readonly StoredLoggedTime[];

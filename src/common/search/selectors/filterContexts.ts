@@ -1,6 +1,6 @@
 import { createSelector, createStructuredSelector } from 'reselect';
 import { EMPTY_CONTEXT } from '../../reducers/search/emptyContext';
-import { selectTaskNames } from '../../reducers/search/workTokens';
+import { selectTaskGroups } from '../../reducers/search/workTokens';
 import { getIsLogTimeView } from '../../selectors/appInfo/scheduleView';
 import { getClientsMap } from '../../selectors/clients/clientsSlice';
 import { getCurrentUserRaw } from '../../selectors/currentUser/currentUserSlice';
@@ -74,7 +74,7 @@ export const selectPeopleContext = whileFiltering(
     ...COMMON_PARTS,
     timeoffs: getTimeoffsMapRaw,
     tasks: getTasksMapRaw,
-    taskNames: selectTaskNames,
+    taskGroups: selectTaskGroups,
     loggedTimes: getLoggedTimesListRaw,
     isLogTimeView: getIsLogTimeView,
   }),
@@ -86,7 +86,7 @@ export const selectProjectsContext = whileFiltering(
     clients: getClientsMap,
     phases: getPhasesMapRaw,
     tasks: getTasksMapRaw,
-    taskNames: selectTaskNames,
+    taskGroups: selectTaskGroups,
   }),
 );
 

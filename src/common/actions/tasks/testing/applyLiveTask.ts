@@ -1,7 +1,14 @@
 import type { RawTask } from '@/libs/types/task';
 import type { createSignedInStore } from '../../../store/testing/createSignedInStore';
-import type { TasksAction } from '../actionRecords';
-import { CREATE_TASK_SUCCESS, DELETE_TASK_SUCCESS, UPDATE_TASK } from '../actionTypes';
+import type { TaskMetaChangeAction, TasksAction } from '../actionRecords';
+import {
+  CREATE_TASK_META_SUCCESS,
+  CREATE_TASK_SUCCESS,
+  DELETE_TASK_META_SUCCESS,
+  DELETE_TASK_SUCCESS,
+  UPDATE_TASK,
+  UPDATE_TASK_META_SUCCESS,
+} from '../actionTypes';
 
 type TaskRow = RawTask & { creator_id?: number };
 type Activity = {
@@ -18,13 +25,33 @@ const toTask = ({ creator_id, repeat_end, task_name, task_notes, ...row }: TaskR
   notes: task_notes,
 });
 
+const TASK_NAME_CHANGES: Record<string, TaskMetaChangeAction['type']> = {
+  create: CREATE_TASK_META_SUCCESS,
+  update: UPDATE_TASK_META_SUCCESS,
+  delete: DELETE_TASK_META_SUCCESS,
+};
+
+type Update = {
+  notification?: {
+    type: string;
+    action?: string;
+    af_item?: unknown;
+    item?: unknown;
+    ids?: unknown;
+  };
+};
+
 /** Changes the store as the page does when the update arrives on the live channel. */
 export const applyLiveTask = (
   { dispatch }: ReturnType<typeof createSignedInStore>,
-  update: { notification?: { type: string; af_item: unknown } } | undefined,
+  { notification }: Update = {},
 ): void => {
-  if (update?.notification?.type !== 'task') return;
-  const { activity_type, before_data, after_data } = update.notification.af_item as Activity;
+  if (notification?.type === 'task_meta') {
+    const { item, ids, action = '' } = notification;
+    dispatch({ type: TASK_NAME_CHANGES[action], item, ids, isLiveUpdate: true } as TasksAction);
+  }
+  if (notification?.type !== 'task') return;
+  const { activity_type, before_data, after_data } = notification.af_item as Activity;
   const item = toTask(activity_type === 'delete' ? before_data : (after_data ?? before_data));
   if (activity_type === 'create') {
     dispatch<TasksAction>({ type: CREATE_TASK_SUCCESS, item, isLiveUpdate: true });

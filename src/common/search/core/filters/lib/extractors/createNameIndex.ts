@@ -17,30 +17,31 @@ export const createNameIndex = <Item extends object, Found>(
   getFound: (record: Item) => Found,
 ) => {
   const groupByName = memoizePerRecord((records: Records<Item>) => {
-    const groups = new Map<string, Found[]>();
-    const groupsByExactName = new Map<MaybeText, Found[]>();
-    const addGroup = (name: MaybeText) => {
-      const foldedName = normalize(name);
-      const group = groups.get(foldedName) ?? [];
-      groups.set(foldedName, group);
-      groupsByExactName.set(name, group);
+    const groups = new Map<string, { name: string; found: Found[] }>();
+    // Most names occur many times in the same form, which is then folded once.
+    const groupsByExactName = new Map<MaybeText, { found: Found[] }>();
+    const addGroup = (exactName: MaybeText) => {
+      const name = normalize(exactName);
+      const group = groups.get(name) ?? { name, found: [] };
+      groups.set(name, group);
+      groupsByExactName.set(exactName, group);
       return group;
     };
     for (const record of getRecords(records)) {
       if (!record) continue;
       for (const name of getNames(record)) {
         const group = groupsByExactName.get(name) ?? addGroup(name);
-        group.push(getFound(record));
+        group.found.push(getFound(record));
       }
     }
-    return groups;
+    return [...groups.values()];
   });
 
   return (records: Records<Item> | undefined, value: string, partial: boolean): Set<Found> => {
-    const found = new Set<Found>();
-    for (const [name, group] of groupByName(records ?? NO_RECORDS)) {
-      if (matchFoldedName(name, value, partial)) for (const each of group) found.add(each);
+    const all = new Set<Found>();
+    for (const { name, found } of groupByName(records ?? NO_RECORDS)) {
+      if (matchFoldedName(name, value, partial)) for (const each of found) all.add(each);
     }
-    return found;
+    return all;
   };
 };

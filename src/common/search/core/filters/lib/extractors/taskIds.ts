@@ -1,30 +1,15 @@
-import type { StoredTask } from '@/libs/types/task';
-import { getRecords } from '../../../../../lib/recordMap';
-import { memoizePerRecord } from '../../../../../selectors/lib/memoizePerRecord';
 import { isLoggedTimeDeletePlaceholder } from '../../../../../selectors/loggedTimes';
-import { normalize } from '../../../../helpers/normalize';
 import type { FilterContext } from '../../../types';
 import { matchTaskByStatus } from '../matchStatus';
 import { matchFoldedName, matchLoggedTaskByName, UNNAMED_TASK } from '../matchString';
 import { collectIds, type Extractor } from './collectIds';
 
-const foldAll = memoizePerRecord((names: readonly string[]) => names.map(normalize));
-
-/** Tasks share their names, so that far fewer names than tasks have to be compared. */
-const getTasksByName = (
-  { tasks, taskNames = [] }: FilterContext,
-  value: string,
-  partial: boolean,
-) => {
-  const foldedNames = foldAll(taskNames);
-  const names = new Set(
-    taskNames.filter((name, index) =>
-      value === UNNAMED_TASK ? !name : matchFoldedName(foldedNames[index] ?? '', value, partial),
-    ),
-  );
-  if (names.size === 0) return [];
-  return getRecords<StoredTask>(tasks ?? {}).filter(({ name }) => names.has(name));
-};
+const getTasksByName = ({ taskGroups = [] }: FilterContext, value: string, partial: boolean) =>
+  taskGroups.flatMap(({ normalizedVal, items }) => {
+    const isMatch =
+      value === UNNAMED_TASK ? !normalizedVal : matchFoldedName(normalizedVal, value, partial);
+    return isMatch ? items : [];
+  });
 
 export const getProjectsIdsByTask: Extractor = (context, value, partial) => {
   const projects = new Set<number>();
