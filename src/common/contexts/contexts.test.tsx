@@ -4,6 +4,7 @@ import { act, type ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
 import { darkThemeClass, lightThemeClass } from '@/libs/theme/themeClasses';
+import { emptySessionCaches } from '../lib/request/sessionCaches';
 import { UIContextProviders } from '.';
 import { ColorTheme, useColorThemeContext } from './ColorThemeContext';
 import { usePrintContext } from './PrintContext';
@@ -105,10 +106,18 @@ test('a provider that goes away prints nothing any more', () => {
 const loadHours = vi.fn(async () => 8);
 const useHours = () => useQuery({ queryKey: ['hours'], queryFn: loadHours }).data;
 
-test('two query providers share what was loaded', async () => {
+test('query providers share what was loaded, until the user signs out', async () => {
   const first = renderHookForTest(useHours, undefined, QueryProvider);
   await vi.waitFor(() => act(async () => expect(first.current).toBe(8)));
   const second = renderHookForTest(useHours, undefined, QueryProvider);
   expect(second.answers).toEqual([8]);
   expect(loadHours).toHaveBeenCalledOnce();
+
+  first.unmount();
+  second.unmount();
+  emptySessionCaches();
+  loadHours.mockResolvedValue(6);
+  const nextUser = renderHookForTest(useHours, undefined, QueryProvider);
+  expect(nextUser.current).toBeUndefined();
+  await vi.waitFor(() => act(async () => expect(nextUser.current).toBe(6)));
 });

@@ -22,9 +22,9 @@ export const formatTaskPriority = ({
   priority,
   priority_info,
   people_id,
-  people_ids = [],
+  people_ids,
 }: Pick<RawTask, 'priority' | 'priority_info' | 'people_id' | 'people_ids'>): PriorityInfo => {
-  const onlyPerson = people_id || (people_ids.length === 1 && people_ids[0]);
+  const onlyPerson = people_id || (people_ids?.length === 1 && people_ids[0]);
   return priority && onlyPerson ? { [onlyPerson]: priority } : (priority_info ?? {});
 };
 

@@ -10,4 +10,5 @@ test('notes as long as an excerpt count as one', () => {
 test('an excerpt is shown line by line, and what looks like markup as text', () => {
   const excerpt = getDisplayNotesExcerpt({ notes: 'a\n<b>\n\nand more', max: 8 });
   expect(renderToStaticMarkup(excerpt)).toBe('a<br/>&lt;b&gt;<br/><br/>a');
+  expect(getDisplayNotesExcerpt({ notes: 'go \u{1f680}', max: 4 })).toEqual(['go ']);
 });

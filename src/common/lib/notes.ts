@@ -12,8 +12,9 @@ export const isExcerpt = (notes: string | null | undefined): boolean =>
 
 type Excerpt<Max> = { notes: string | null | undefined; max: Max };
 
+/** Never ends within a character that takes two places, as emoji do. */
 export const getNotesExcerpt = ({ notes, max }: Excerpt<number>): string =>
-  (notes ?? '').slice(0, max);
+  (notes ?? '').slice(0, max).replace(/[\ud800-\udbff]$/, '');
 
 export const getDisplayNotesExcerpt = ({
   notes,

@@ -33,6 +33,7 @@ test('currency texts follow the locale, and have no sign without a currency', ()
   expect(formatCurrency(1234.5, 'en-US', 'USD')).toBe('$1,234.5');
   expect(formatCurrency(-10, 'en-US', 'XXX')).toBe('-10');
   expect(formatCurrency(10, 'de-DE', 'XXX')).toBe('10');
+  expect(formatCurrency(10, 'en-US@posix', 'USD')).toContain('10');
   expect(getIsCurrencyPrefix('en-US')).toBe(true);
   expect(getIsCurrencyPrefix('de-DE')).toBe(false);
 });

@@ -3,6 +3,8 @@ type Edit = {
   previous: object | undefined;
   /** The one that the store showed before. */
   earlier: Edit | undefined;
+  /** What others changed in the shown record since. */
+  patch?: object;
 };
 
 const edits = new WeakMap<object, Edit>();
@@ -12,6 +14,17 @@ const findEdit = (record: object | undefined) => record && edits.get(record);
 /** Whether the record shows an edit that the service hasn't answered yet. */
 export const isUnsaved = (record: object | undefined): boolean =>
   findEdit(record)?.state === 'sent';
+
+/** The record with other fields, which stay when the service refuses the edit that it shows. */
+export const patchRecord = <Row extends object>(record: Row, fields: Partial<Row>): Row => {
+  const patched = { ...record, ...fields };
+  const edit = findEdit(record);
+  if (edit) {
+    edit.patch = { ...edit.patch, ...fields };
+    edits.set(patched, edit);
+  }
+  return patched;
+};
 
 type ShownEdit<Row> = {
   /** The record before the edit; a copy when the edit changed the stored one itself. */
@@ -41,7 +54,8 @@ export const followEdit = <Row extends object>({ previous, replaced, shown }: Sh
       if (findEdit(stored) !== edit) return stored;
       let refused: Edit = edit;
       while (refused.earlier?.state === 'refused') refused = refused.earlier;
-      return refused.previous as Row | undefined;
+      const previous = refused.previous as Row | undefined;
+      return previous && edit.patch ? { ...previous, ...edit.patch } : previous;
     },
   };
 };

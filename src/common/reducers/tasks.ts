@@ -41,8 +41,9 @@ import {
 } from '../actions/tasks/actionTypes';
 import { INSERT_TIMEOFF_SUCCESS, REPLACE_TIMEOFF_SUCCESS } from '../actions/timeoffs/actionTypes';
 import { createChangeLog } from '../lib/createChangeLog';
-import { formatTask, formatTaskId } from '../lib/formatters';
+import { formatTaskId } from '../lib/formatters';
 import { changeRecords } from '../lib/recordMap';
+import { patchRecord } from '../lib/unsavedEdits';
 import {
   addUnsaved,
   applySplit,
@@ -62,7 +63,7 @@ import {
   removeRelatedTasks,
 } from './tasks/relatedTasks';
 import { applyScheduleChange, removeCalendarTasks } from './tasks/scheduleChanges';
-import { putTasks, removeTasks, type TasksMap } from './tasks/taskRecords';
+import { putTasks, removeTasks, type TasksMap, toTask } from './tasks/taskRecords';
 
 export { formatTaskFieldsFromOptimisticUpdate } from './tasks/formatOptimisticUpdate';
 
@@ -89,7 +90,7 @@ export const DEFAULT_STATE: TasksState = {
 const putRows = (map: TasksMap, rows: readonly RawTask[] = []) =>
   putTasks(
     map,
-    rows.map((row) => formatTask(row)),
+    rows.map((row) => toTask(map, row)),
   );
 
 const changeMap = (map: TasksMap, action: HandledAction): TasksMap => {
@@ -175,7 +176,7 @@ const changeMap = (map: TasksMap, action: HandledAction): TasksMap => {
     case LOGGED_TIME_DELETED: {
       // As a new record, so that the schedule offers the task's hours for logging again.
       const task = action.task_id ? map[action.task_id] : undefined;
-      return task ? putTasks(map, [{ ...task }]) : map;
+      return task ? putTasks(map, [patchRecord(task, {})]) : map;
     }
     default:
       return map;

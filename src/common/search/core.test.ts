@@ -130,3 +130,15 @@ test('in the log-time view, what was logged counts and a task logged with 0 hour
   const router = { location: { pathname: '/log-time' } };
   expect([...getSearchFilteredPeopleIds({ ...state, router })]).toEqual([4]);
 });
+
+test("the company's preference decides whether time off is approved or confirmed", () => {
+  const store = createSearchedStore(SMALL_COMPANY, { ...OWNER, timeoff_approvals: false });
+  const find = (query: string) => {
+    store.dispatch({ type: SEARCH_SET_FILTERS, filters: getFiltersFromQueryString(query) });
+    const state = store.getState();
+    const companyPrefs = { ...state.companyPrefs, timeoff_approvals: true };
+    return [...getFilteredEntities({ ...state, companyPrefs }).timeoff];
+  };
+  expect(find('timeoffStatus=Approved')).toEqual(['1']);
+  expect(find('timeoffStatus=Confirmed')).toEqual([]);
+});

@@ -53,6 +53,9 @@ export const mapPhaseToPhaseRecord = (phase: Phase & TemplateTimes): PhaseRecord
   non_billable: phase.non_billable,
 });
 
+// Held as the service sends it, unlike the budget, which is a text of the user's language.
+const toRate = (rate: number | string | null | undefined) => (rate == null ? null : Number(rate));
+
 export const mapTemplatePhaseToPhaseRecord = (phase: TemplatePhase): PhaseRecord => {
   const record: SharedRecord = {
     phase_id: phase.phase_id,
@@ -74,7 +77,7 @@ export const mapTemplatePhaseToPhaseRecord = (phase: TemplatePhase): PhaseRecord
       phase: {
         ...record,
         status: determineEntityStatus(phase),
-        default_hourly_rate: parseBudgetString(phase.default_hourly_rate),
+        default_hourly_rate: toRate(phase.default_hourly_rate),
         notes: phase.notes || '',
         notes_meta: [],
         project_id: 0,

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { type Project, ProjectStatus } from '@/libs/types/project';
@@ -273,6 +274,16 @@ describe('an editor saves', () => {
       team: [{ people_id: 4, hourly_rate: 80 }],
       tasks: [{ task_name: 'Sketch', budget: null, count_tasks: 0 }],
       milestones: [{ milestone_id: 5, date: '', end_date: '' }],
+    });
+  });
+
+  test('a template’s rate is the service’s plain text, its budget one of the user’s language', () => {
+    vi.spyOn(config, 'locale', 'get').mockReturnValue('de-DE');
+    const amounts = { budget_total: '1.500,5', default_hourly_rate: '12.50' };
+    const phase = { phase_name: 'Design', active: true as const, ...amounts };
+    expect(mapTemplatePhaseToPhaseRecord(phase)).toMatchObject({
+      budget_total: 1500.5,
+      fullPhaseData: { phase: { default_hourly_rate: 12.5 } },
     });
   });
 });

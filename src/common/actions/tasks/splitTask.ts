@@ -23,13 +23,13 @@ export const splitTask =
     if (!split || !added?.entity.start_date) throw new Error('Missing split date');
 
     dispatch<TasksAction>({ type: SPLIT_TASK_START, taskId, changes });
-    const { getSaved } = watchTasks(getState);
+    const { getNewest } = watchTasks(getState);
     try {
       const date = asDateText(added.entity.start_date);
       const path = `split/task/${taskId}`;
       const reply = await request.put<SplitReply>(path, { date }, { version: 'f3' });
       const isSplit = (row: RawTask) => String(row.task_id) === taskId;
-      const tasks = getSaved(reply.task);
+      const tasks = reply.task.flatMap((row) => getNewest(row) ?? []);
       const unknown = tasks.filter((row) => !isSplit(row) && !known[row.task_id]);
       // Linked tasks outside the loaded weeks are unknown, too.
       const created = unknown.findLast((row) => row.start_date === date) ?? unknown.at(-1);

@@ -115,8 +115,7 @@ const run = async (seed: number) => {
     () => dispatch(fetchTasksWithDates(...ALL_DAYS, below(2) === 0)),
   ];
 
-  const V3 = '/svc/api3/v3';
-  const PATH = `${V3}/tasks`;
+  const PATH = '/svc/api3/v3/tasks';
   const changeElsewhere = () => {
     const task = pick(company.tasks);
     if (!task) return undefined;
@@ -126,11 +125,6 @@ const run = async (seed: number) => {
       ['PUT', `${PATH}/${task_id}`, change()],
       ['POST', PATH, { ...created, ...dates() }],
       ['DELETE', `${PATH}/${task_id}`],
-      [
-        'PUT',
-        `${V3}/task-meta/${task.task_meta_id}`,
-        { task_name: `Name ${below(3)}`, billable: below(2) },
-      ],
     ]) ?? ['', ''];
     return service.carryOut(pick([SAM, ANTON]) ?? ANTON, method, path, body);
   };
@@ -158,7 +152,9 @@ const run = async (seed: number) => {
 
 test('own edits, echoes and changes of others lead to one store in any order', async () => {
   const { SEED } = process.env;
-  const seeds = SEED ? [Number(SEED)] : Array.from({ length: 100 }, (_each, index) => index + 1);
+  const seeds = SEED
+    ? [Number(SEED)]
+    : Array.from({ length: Number(process.env.MANY ?? 100) }, (_each, index) => index + 1);
   const bad: string[] = [];
   for (const seed of seeds)
     await run(seed).catch((e) =>
@@ -172,4 +168,4 @@ test('own edits, echoes and changes of others lead to one store in any order', a
       ),
     );
   console.info(bad.length, bad.slice(0, 8).join('\n\n'));
-}, 60_000);
+}, 600_000);

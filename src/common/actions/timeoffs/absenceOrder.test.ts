@@ -10,9 +10,10 @@ import { createStatus, fetchStatuses, removeStatus, updateStatus } from '../stat
 import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';
 import { createPostedService } from '../timer/testing/createPostedService';
 import { createRandom } from '../timer/testing/createRandom';
+import { replaceTimeoff } from './changeSchedule';
 import { fetchTimeoffsWithDates } from './loadTimeoffs';
 import { type AbsenceUpdate, applyAbsenceUpdate } from './testing/applyAbsenceUpdate';
-import { createTimeoff, deleteTimeoff, replaceTimeoff, updateTimeoff } from './timeoffs';
+import { createTimeoff, deleteTimeoff, updateTimeoff } from './timeoffs';
 
 const TODAY = '2024-03-13';
 const RANGE = ['2000-01-01', '2100-01-01'] as const;

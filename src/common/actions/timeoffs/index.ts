@@ -1,4 +1,5 @@
 export * from './actionTypes';
+export * from './changeSchedule';
 export { formatTimeoffForRequest } from './formatTimeoffForRequest';
 export * from './loadTimeoffs';
 export * from './timeoffs';

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { SIGN_INS } from '../../../../dev/service/company/signIns';
 import { getFullTimeoffsMap } from '../../selectors/timeoffs';
+import { followLiveUpdates } from '../../store/testing/followLiveUpdates';
 import { serveCompany } from '../../store/testing/serveCompany';
 import { signInToService } from '../../store/testing/signInToService';
 import { ensureHolidaysLoaded } from '../holidays/holidays';
@@ -7,17 +9,11 @@ import { createOneOff, fetchOneOffs, removeOneOff } from '../oneOffs/oneOffs';
 import { createStatus, fetchStatuses, removeStatus, updateStatus } from '../statuses/statuses';
 import { ensureStatusTypesLoaded, updateStatusType } from '../statusTypes/statusTypes';
 import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';
-import type { TimeoffsAction } from './actionRecords';
-import { UPDATE_TIMEOFF } from './actionTypes';
+import { insertTimeoff, replaceTimeoff } from './changeSchedule';
 import type { TimeoffToSave } from './formatTimeoffForRequest';
 import { fetchTimeoffsWithDates } from './loadTimeoffs';
-import {
-  createTimeoff,
-  deleteTimeoff,
-  insertTimeoff,
-  replaceTimeoff,
-  updateTimeoff,
-} from './timeoffs';
+import { applyAbsenceUpdate } from './testing/applyAbsenceUpdate';
+import { createTimeoff, deleteTimeoff, updateTimeoff } from './timeoffs';
 
 const RANGE = ['2024-01-01', '2024-12-31'] as const;
 
@@ -46,6 +42,9 @@ const getAbsence = ({ getState }: Store) => {
 
 const expectWhatAFreshLoadGives = async (store: Store) => {
   const fresh = getAbsence(await signIn());
+  // Only the service's records carry this field, which nobody reads.
+  for (const timeoff of Object.values(fresh.timeoffs))
+    Reflect.deleteProperty(timeoff, 'repeat_end');
   expect(getAbsence(store)).toMatchObject(fresh);
   expect(Object.keys(getAbsence(store).timeoffs)).toEqual(Object.keys(fresh.timeoffs));
   expect(Object.keys(getAbsence(store).oneOffs.oneOffs)).toEqual(
@@ -70,51 +69,109 @@ test('the whole calendar is loaded', async () => {
   expect(statusTypes.statusTypes[2]).toMatchObject({ status_type_name: 'Travelling' });
 });
 
-test('after each edit of time off the store is what a fresh load gives', async () => {
-  const store = await signIn();
-  const { dispatch } = store;
-  const getLast = () => Object.values(getFullTimeoffsMap(store.getState())).at(-1);
-  const days = { start_date: '2024-04-01', end_date: '2024-04-02' };
-  const timeoff: TimeoffToSave = { ...days, timeoff_type_id: 1, people_ids: [4, 7], full_day: 1 };
+const connect = async (store: Store) => {
+  const { accessToken } = store.getState().jwt;
+  live = await followLiveUpdates(getService(), accessToken, (update) =>
+    applyAbsenceUpdate(store, update),
+  );
+};
 
-  await dispatch(createTimeoff(timeoff));
-  await expectWhatAFreshLoadGives(store);
-
-  const created = getLast() ?? expect.unreachable('no time off');
-  await dispatch(updateTimeoff({ ...created, end_date: '2024-04-03', full_day: 0, hours: 4 }));
-  expect(getLast()).toMatchObject({ end_date: '2024-04-03', hours: 4, people_ids: [4, 7] });
-  const echo = getService().companies[0]?.timeoffs.at(-1);
-  dispatch<TimeoffsAction>({ type: UPDATE_TIMEOFF, item: echo, isLiveUpdate: true });
-  await expectWhatAFreshLoadGives(store);
-
-  await dispatch(insertTimeoff(timeoff));
-  await dispatch(replaceTimeoff({ ...timeoff, start_date: '2024-03-01' }));
-  await expectWhatAFreshLoadGives(store);
-
-  expect(await dispatch(deleteTimeoff(created))).toBeUndefined();
-  await expectWhatAFreshLoadGives(store);
+let live: Awaited<ReturnType<typeof followLiveUpdates>> | undefined;
+afterEach(() => {
+  live?.close();
+  live = undefined;
+  getService().recover();
+  getService().repeatPushes({ times: 1 });
 });
 
-test('after each edit of working days and statuses the store is what a fresh load gives', async () => {
+type Road = { isLive?: boolean; before?: () => void; after?: () => void };
+
+describe.each<[string, Road]>([
+  ['without live updates', { isLive: false }],
+  ['with the echo before the answer', { before: () => getService().delay({ milliseconds: 50 }) }],
+  [
+    'with the echo after the answer',
+    { before: () => getService().holdPushes(), after: () => getService().releasePushes() },
+  ],
+  ['with every echo twice', { before: () => getService().repeatPushes({ times: 2 }) }],
+])('the store is what a fresh load gives, %s,', (_road, { isLive = true, before, after }) => {
+  let store: Store;
+  beforeEach(async () => {
+    store = await signIn();
+    if (isLive) await connect(store);
+  });
+
+  const step = async <Result>(change: () => Promise<Result>): Promise<Result> => {
+    before?.();
+    const result = await change();
+    after?.();
+    await live?.catchUp();
+    getService().recover();
+    await expectWhatAFreshLoadGives(store);
+    return result;
+  };
+
+  test('after each edit of time off', async () => {
+    const { dispatch } = store;
+    const getLast = () =>
+      Object.values(getFullTimeoffsMap(store.getState())).at(-1) ?? expect.unreachable();
+    const days = { start_date: '2024-04-01', end_date: '2024-04-02' };
+    const timeoff: TimeoffToSave = { ...days, timeoff_type_id: 1, people_ids: [4, 7], full_day: 1 };
+
+    await step(() => dispatch(createTimeoff(timeoff)));
+    const created = getLast();
+    const longer = { ...created, end_date: '2024-04-03', full_day: 0 as const, hours: 4 };
+    await step(() => dispatch(updateTimeoff(longer)));
+    expect(getLast()).toMatchObject({ end_date: '2024-04-03', hours: 4, people_ids: [4, 7] });
+
+    await step(() => dispatch(insertTimeoff(timeoff)));
+    await step(() => dispatch(replaceTimeoff({ ...timeoff, start_date: '2024-03-01' })));
+    expect(await step(() => dispatch(deleteTimeoff(created)))).toBeUndefined();
+  });
+
+  test('after each edit of working days and statuses', async () => {
+    const { dispatch } = store;
+    const day = { oneoff_id: 'temp', date: '2024-03-16', people_id: 4 };
+    const { oneOff } = await step(() => dispatch(createOneOff(day)));
+    expect(oneOff.replacesTempId).toBe('temp');
+
+    const days = { start_date: '2024-03-18', end_date: '2024-03-19' };
+    const status = { ...days, status_type_id: 1, people_ids: [7, 9], name: 'Away' };
+    const { response } = await step(() => dispatch(createStatus(status)));
+    const [created] = response?.status ?? [];
+    expect(created).toMatchObject({ people_id: 7, status_name: 'Away' });
+
+    await step(() => dispatch(updateStatus({ ...created, ...days, status_name: 'Back soon' })));
+    const { statuses } = getAbsence(store);
+    expect(Object.values(statuses.statuses).at(-1)).toMatchObject({ status_name: 'Back soon' });
+    const type = { status_type_id: 2, color: '#ffffff' };
+    expect(await step(() => dispatch(updateStatusType(type)))).toBeNull();
+
+    await step(() => dispatch(removeOneOff(oneOff)));
+    await step(() => dispatch(removeStatus(created ?? {})));
+  });
+});
+
+test('a load that is overtaken undoes neither an edit nor a change of somebody else', async () => {
   const store = await signIn();
-  const { dispatch } = store;
-  const day = { oneoff_id: 'temp', date: '2024-03-16', people_id: 4 };
-  const { oneOff } = await dispatch(createOneOff(day));
-  expect(store.getState().oneOffs.oneOffs[oneOff.oneoff_id]?.replacesTempId).toBe('temp');
+  await connect(store);
+  const { dispatch, getState } = store;
+  const { 502: sickLeave, 503: vacation } = getFullTimeoffsMap(getState());
+  if (!sickLeave || !vacation) return expect.unreachable('no time off');
+  const service = getService();
+  service.forgetCalls();
+  service.delay({ milliseconds: 300, path: 'timeoffs/all' });
+  service.delay({ milliseconds: 600, path: `timeoffs/${sickLeave.timeoff_id}` });
 
-  const days = { start_date: '2024-03-18', end_date: '2024-03-19' };
-  const status = { ...days, status_type_id: 1, people_ids: [7, 9], name: 'Away' };
-  const { response } = await dispatch(createStatus(status));
-  const [created] = response?.status ?? [];
-  expect(created).toMatchObject({ people_id: 7, status_name: 'Away' });
-  await expectWhatAFreshLoadGives(store);
-
-  await dispatch(updateStatus({ ...created, ...days, status_name: 'Back soon' }));
-  expect(await dispatch(updateStatusType({ status_type_id: 2, color: '#ffffff' }))).toBeNull();
-  const { statuses } = await expectWhatAFreshLoadGives(store);
-  expect(Object.values(statuses.statuses).at(-1)).toMatchObject({ status_name: 'Back soon' });
-
-  await dispatch(removeOneOff(oneOff));
-  await dispatch(removeStatus(created ?? {}));
+  const edit = dispatch(updateTimeoff({ ...sickLeave, timeoff_notes: 'Flu' }));
+  const load = dispatch(fetchTimeoffsWithDates(...RANGE, true));
+  await vi.waitUntil(() => service.calls({ path: 'timeoffs/all' }).length > 0);
+  const email = SIGN_INS[1]?.email ?? '';
+  await service.changeAs({ email, method: 'DELETE', path: `timeoffs/${vacation.timeoff_id}` });
+  await load;
+  expect(getFullTimeoffsMap(getState())[502]).toMatchObject({ timeoff_notes: 'Flu' });
+  await edit;
+  await live?.catchUp();
+  service.recover();
   await expectWhatAFreshLoadGives(store);
 });

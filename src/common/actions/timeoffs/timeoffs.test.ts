@@ -4,15 +4,10 @@ import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/
 import { getFullTimeoffsMap } from '../../selectors/timeoffs';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { DELETE_TIMEOFF_FAILURE } from './actionTypes';
+import { insertTimeoff, replaceTimeoff } from './changeSchedule';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
 import { fetchedTimeoffs, fetchTimeoff, fetchTimeoffsWithDates } from './loadTimeoffs';
-import {
-  createTimeoff,
-  deleteTimeoff,
-  insertTimeoff,
-  replaceTimeoff,
-  updateTimeoff,
-} from './timeoffs';
+import { createTimeoff, deleteTimeoff, updateTimeoff } from './timeoffs';
 
 const vacation: RawTimeoff = {
   timeoff_id: 7,
@@ -29,7 +24,7 @@ const refusal = { status: 422, json: { message: 'No' } };
 
 let store: ReturnType<typeof createSignedInStore>;
 let calls: RecordedCall[];
-let answer: () => FakeReply;
+let answer: () => FakeReply | Promise<FakeReply>;
 
 beforeEach(() => {
   store = createSignedInStore();
@@ -87,13 +82,45 @@ test('a refused edit, removal or creation leaves the store as it was and is told
   expect(stored()).toEqual(before);
 });
 
-test('a refused drag, which changed the stored record itself, is taken back', async () => {
+/** As the schedule does it: the stored record itself has changed by the time of the edit. */
+const dragTo = (start_date: string) => {
   const dragged = getFullTimeoffsMap(store.getState())[7] ?? expect.unreachable();
   const originalEntity = { ...dragged };
-  dragged.start_date = '2026-01-06';
-  const edit = store.dispatch(updateTimeoff(dragged, { originalEntity }));
+  dragged.start_date = start_date;
+  return store.dispatch(updateTimeoff(dragged, { originalEntity })).catch(() => 'refused');
+};
+
+const saved = { json: vacation };
+
+test.each([
+  ['the earlier of two edits', [refusal, saved], '2026-01-03'],
+  ['the later', [saved, refusal], '2026-01-04'],
+  ['both', [refusal, refusal], '2026-01-05'],
+])('when the service refuses %s, the rest stays', async (_which, replies, expected) => {
+  for (const order of [
+    [0, 1],
+    [1, 0],
+  ]) {
+    store.dispatch(fetchedTimeoffs([vacation], true));
+    const answers: ((reply: FakeReply) => void)[] = [];
+    answer = () => new Promise((resolve) => answers.push(resolve));
+    const edits = [dragTo('2026-01-04'), dragTo('2026-01-03')];
+    await vi.waitUntil(() => answers.length === 2);
+    for (const index of order) {
+      answers[index]?.(replies[index] ?? refusal);
+      await edits[index];
+    }
+    expect(stored()[7]).toMatchObject({ start_date: expected });
+  }
+});
+
+test('a refused edit of a repetition gives back the time off that it repeats', async () => {
+  const series = getFullTimeoffsMap(store.getState())[7] ?? expect.unreachable();
+  const repetition = { ...series, start_date: '2026-01-12', end_date: '2026-01-13' };
+  const originalEntity = { ...repetition, allInstances: [series, repetition] };
+  const edit = store.dispatch(updateTimeoff({ ...repetition, status: 1 }, { originalEntity }));
   await expect(edit).rejects.toThrow('No');
-  expect(stored()[7]).toMatchObject({ start_date: '2026-01-05' });
+  expect(stored()[7]).toMatchObject({ start_date: '2026-01-05', status: 2 });
 });
 
 test('an edit that the service knows already sends nothing', async () => {

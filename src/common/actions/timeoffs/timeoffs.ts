@@ -1,4 +1,3 @@
-import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
 import type { RawTimeoff, StoredTimeoff } from '@/libs/types/timeoff';
 import { asDateText } from '../../lib/asDateText';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
@@ -6,10 +5,7 @@ import { formatTimeoffId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
 import { followEdit } from '../../lib/unsavedEdits';
 import { generateId } from '../../lib/utils/generateId';
-import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
-import type { TaskScheduleChangeAction } from '../tasks/actionRecords';
-import { REPLACE_TASK_SUCCESS } from '../tasks/actionTypes';
 import type {
   TimeoffDeleteFailedAction,
   TimeoffProgressAction,
@@ -22,18 +18,12 @@ import {
   DELETE_TIMEOFF,
   DELETE_TIMEOFF_FAILURE,
   DELETE_TIMEOFF_SUCCESS,
-  INSERT_TIMEOFF,
-  INSERT_TIMEOFF_FAILURE,
-  INSERT_TIMEOFF_SUCCESS,
-  REPLACE_TIMEOFF,
-  REPLACE_TIMEOFF_FAILURE,
-  REPLACE_TIMEOFF_SUCCESS,
   UPDATE_TIMEOFF,
   UPDATE_TIMEOFF_FAILURE,
   UPDATE_TIMEOFF_SUCCESS,
 } from './actionTypes';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
-import { watchTimeoffs } from './watchTimeoffs';
+import { getStoredTimeoff, watchTimeoffs } from './watchTimeoffs';
 
 export { generateId };
 
@@ -42,25 +32,27 @@ type SavedTimeoff = TimeoffToSave & { timeoff_id: number | string };
 type CreateOptions = { undoBatchId?: unknown };
 
 type UpdateOptions = CreateOptions & {
-  /** The time off before the edit, which may have changed the stored record itself. */
-  originalEntity?: StoredTimeoff;
+  /**
+   * The time off before the edit, which may have changed the stored record itself. A repetition
+   * lists the time off that it repeats first.
+   */
+  originalEntity?: StoredTimeoff & { allInstances?: readonly StoredTimeoff[] };
   /** The service holds the change already. */
   taskWasntUpdated?: boolean;
 };
 
-/** Called when the request fails; the schedule hands over a record here, which is ignored. */
-type OnError = (() => void) | object;
-
 /** The time off in the form in which the store and the service know it. */
-const withDateTexts = <Given extends TimeoffToSave>(timeoff: Given) => ({
-  ...timeoff,
-  start_date: asDateText(timeoff.start_date),
-  end_date: asDateText(timeoff.end_date),
-  repeat_end_date: timeoff.repeat_end_date && asDateText(timeoff.repeat_end_date),
-});
-
-const getStored = ({ timeoffs }: ReduxState, { timeoff_id }: TimeoffToSave) =>
-  timeoff_id ? timeoffs.timeoffs[formatTimeoffId({ timeoff_id })] : undefined;
+const withDateTexts = <Given extends TimeoffToSave>(timeoff: Given) => {
+  const repeatEnd = timeoff.repeat_end_date ? asDateText(timeoff.repeat_end_date) : null;
+  return {
+    ...timeoff,
+    start_date: asDateText(timeoff.start_date),
+    end_date: asDateText(timeoff.end_date),
+    repeat_end_date: repeatEnd,
+    // A copy of a stored time off brings the service's own field along.
+    repeat_end: repeatEnd,
+  };
+};
 
 /** Shows the time off at once; when the service refuses it, it goes again and the promise rejects. */
 export const createTimeoff =
@@ -93,11 +85,13 @@ export const updateTimeoff =
     { originalEntity, taskWasntUpdated = false, undoBatchId }: UpdateOptions = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const replaced = getStored(getState(), timeoff);
-    const previous = originalEntity ?? replaced;
+    const replaced = getStoredTimeoff(getState(), timeoff);
+    const previous = originalEntity?.allInstances?.[0] ?? originalEntity ?? replaced;
     const item = cleanUpRepeatState(withDateTexts(timeoff));
     dispatch<TimeoffsAction>({ type: UPDATE_TIMEOFF, item, previous });
-    const edit = followEdit({ previous, replaced, shown: getStored(getState(), timeoff) });
+    // A time off that somebody deleted while it was being edited doesn't come back.
+    const shown = getStoredTimeoff(getState(), timeoff);
+    const edit = followEdit({ previous: replaced && previous, replaced, shown });
     try {
       const saved: RawTimeoff = taskWasntUpdated
         ? item
@@ -116,7 +110,7 @@ export const updateTimeoff =
         type: UPDATE_TIMEOFF_FAILURE,
         error,
         item,
-        previous: edit.refuse(getStored(getState(), timeoff)),
+        previous: edit.refuse(getStoredTimeoff(getState(), timeoff)),
       });
       throw error;
     }
@@ -142,66 +136,5 @@ export const deleteTimeoff =
         item: timeoff,
         error,
       });
-    }
-  };
-
-const sendScheduleChange = async (
-  mode: 'insert' | 'replace',
-  timeoff: TimeoffToSave,
-  getState: () => ReduxState,
-): Promise<ScheduleChangeResponse> => {
-  const { getSaved } = watchTimeoffs(getState);
-  const response = await request.post<ScheduleChangeResponse>(
-    `schedule/${mode}/timeoff`,
-    formatTimeoffForRequest(timeoff),
-    { version: 'f3' },
-  );
-  return response.timeoff ? { ...response, timeoff: getSaved(response.timeoff) } : response;
-};
-
-const callBack = (onError: OnError | undefined) => {
-  if (typeof onError === 'function') onError();
-};
-
-/** Moves on what the person has planned from these days on. */
-export const insertTimeoff =
-  (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF, timeoff });
-    try {
-      const response = await sendScheduleChange('insert', timeoff, getState);
-      dispatch<TimeoffsAction>({ type: INSERT_TIMEOFF_SUCCESS, response, item: timeoff });
-    } catch (error) {
-      callBack(onError);
-      dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF_FAILURE, error });
-      throw error;
-    }
-  };
-
-/** Takes the place of what the person has planned on these days. */
-export const replaceTimeoff =
-  (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    dispatch<TimeoffProgressAction>({ type: REPLACE_TIMEOFF, timeoff });
-    const previous = getStored(getState(), timeoff);
-    try {
-      const response = await sendScheduleChange('replace', timeoff, getState);
-      if (response.delete) {
-        dispatch<TimeoffsAction>({ type: REPLACE_TIMEOFF_SUCCESS, response, item: timeoff });
-        return;
-      }
-      // Nothing gave way, so that this can be undone like the creation of a time off.
-      const [first, ...others] = response.timeoff ?? [];
-      const created = first && { ...first, previous };
-      if (created) dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item: created });
-      dispatch<TaskScheduleChangeAction>({
-        type: REPLACE_TASK_SUCCESS,
-        response: created ? { ...response, timeoff: [created, ...others] } : response,
-        item: timeoff,
-      });
-    } catch (error) {
-      callBack(onError);
-      dispatch<TimeoffProgressAction>({ type: REPLACE_TIMEOFF_FAILURE, error });
-      throw error;
     }
   };

@@ -1,4 +1,4 @@
-import type { RawTimeoff } from '@/libs/types/timeoff';
+import type { RawTimeoff, StoredTimeoff } from '@/libs/types/timeoff';
 import { createRecordWatch } from '../../lib/createRecordWatch';
 import { formatTimeoffId } from '../../lib/formatters';
 import { type TimeoffsState, timeoffChanges } from '../../reducers/timeoffs';
@@ -16,3 +16,9 @@ const watchSlice = createRecordWatch<TimeoffsState, RawTimeoff>({
 
 export const watchTimeoffs = (getState: () => Pick<ReduxState, 'timeoffs'>) =>
   watchSlice(() => getState().timeoffs);
+
+export const getStoredTimeoff = (
+  { timeoffs }: Pick<ReduxState, 'timeoffs'>,
+  { timeoff_id }: { timeoff_id?: number | string | undefined },
+): StoredTimeoff | undefined =>
+  timeoff_id ? timeoffs.timeoffs[formatTimeoffId({ timeoff_id })] : undefined;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import {
   addMinutes,
+  formatMinutes,
   tickTimeValue,
   toDbTime,
   toFriendlyTime,
@@ -16,6 +17,9 @@ test.each([
   ['12pm', 15, '12:00'],
   ['9:5pm', 1, '21:05'],
   ['9 P.M.', 15, '21:00'],
+  ['at 9pm', 15, '21:00'],
+  ['9:30Pam', 15, '21:30'],
+  ['9:30:15\u202fPM', 15, '21:30'],
   ['21:30', 15, '21:30'],
   ['930', 15, '09:30'],
   ['1745', 15, '17:45'],
@@ -54,6 +58,9 @@ test.each([
   ['12:15pm', -30, '11:45am'],
   ['12:00am', 0, '12:00am'],
   ['10:00', 30, '10:30am'],
+  ['10:00', 180, '1:00pm'],
+  ['11:30AM', 60, '12:30pm'],
+  ['5pm', 90, '6:30pm'],
 ])('tickTimeValue(%j, %j) is %j', (time, minutes, result) => {
   expect(tickTimeValue(time, minutes)).toBe(result);
 });
@@ -63,8 +70,17 @@ test.each([
   ['12:30', '12:30pm', '12:30pm', '12:30'],
   ['13:00:00', '1pm', '1:00pm', '13:00'],
   ['9:00', '9am', '9:00am', '9:00'],
+  ['5:25pm', '5:25pm', '5:25pm', '5:25pm'],
 ])('%s is shown as %s, %s or %s', (time, short, long, twentyFour) => {
   expect(toFriendlyTime(time, false)).toBe(short);
   expect(toLongFriendlyTime(time, false)).toBe(long);
   expect(toFriendlyTime(time, true)).toBe(twentyFour);
+});
+
+test('every minute of the day is read back from what both clocks show', () => {
+  const times = Array.from({ length: 24 * 60 }, (_, minute) => formatMinutes(minute));
+  for (const show of [toFriendlyTime, toLongFriendlyTime]) {
+    expect(times.map((time) => toDbTime(show(time, false), 1))).toEqual(times);
+    expect(times.map((time) => toDbTime(show(time, true), 1))).toEqual(times);
+  }
 });

@@ -28,6 +28,7 @@ test.each([
   ['de-DE', 12.5, '12.5'],
   ['sv-SE', '\u22121\u00a0234,5', '-1234.5'],
   ['sv-SE', '1 234', '1234'],
+  ['de-CH', "1'234.5", '1234.5'],
   ['he-IL', '-5', '-5'],
 ])('in %s, %j is stored as %j', (locale, amount, text) => {
   useLocale(locale);
@@ -46,6 +47,7 @@ test.each([
   [BudgetType.TotalHours, 7.456, '7.46h'],
   [BudgetType.TotalFee, 10, '$10'],
   [BudgetType.TotalFee, null, null],
+  [BudgetType.TotalFee, '', '$0'],
 ])('an amount of budget type %j, %j, reads %j', (type, amount, text) => {
   expect(formatAmount(type, amount)).toBe(text);
   expect(formatAmountNow(type, amount, { currency: 'USD' })).toBe(text);
@@ -67,6 +69,7 @@ test.each([
   [{ ...hours, budget_remaining: -100 }, '100h (10%) over'],
   [{ ...hours, suppressPercentage: true }, '1,000h remaining'],
   [{ ...hours, budget_total: 0, budget_remaining: 0 }, '0h (0%) remaining'],
+  [{ ...hours, budget_total: 0, budget_remaining: -5 }, '5h over'],
   [{ ...hours, canSeeBudget: false }, undefined],
   [{ canSeeBudget: false, budget_type: BudgetType.HourlyFee }, 'Hourly fee'],
   [{ ...hours, budget_type: BudgetType.Disabled }, undefined],

@@ -4,6 +4,12 @@ type Missing<Value> = Extract<Value, null | undefined>;
 /** A comma before one or two final digits, where commas otherwise group thousands. */
 const DECIMAL_COMMA = /,(?=[^,]{1,2}$)/;
 
+// Keyboards lack the blanks and the apostrophe with which some locales group.
+const getGrouping = (thousand: string) => {
+  if (!thousand.trim()) return /\s/g;
+  return thousand === '\u2019' ? /['\u2019]/g : thousand;
+};
+
 /**
  * The plain text, as "-1234.5", of an amount written with the given signs. A number's own text is
  * plain already.
@@ -21,7 +27,8 @@ export const formatToDbString = <Value extends Amount>(
 
   const isAmbiguous = thousand === ',' && !amount.includes(decimal);
   const text = isAmbiguous ? amount.replace(DECIMAL_COMMA, decimal) : amount;
-  // Locales that group with a blank use one that keyboards don't have.
-  const grouped = thousand.trim() ? text.replaceAll(thousand, '') : text.replace(/\s/g, '');
-  return grouped.replaceAll(decimal, '.').replace(minusSign, '-');
+  return text
+    .replaceAll(getGrouping(thousand), '')
+    .replaceAll(decimal, '.')
+    .replace(minusSign, '-');
 };

@@ -49,6 +49,8 @@ export const getProjectBudgetStatusText = ({
     budget_remaining: remaining,
   });
   const amount = formatAmountDEPRECATED(budget_type, Math.abs(remaining));
-  const share = suppressPercentage ? '' : ` (${percentage === 'NaN' ? 0 : percentage}%)`;
+  // Of a total of 0 there is no share.
+  const hasShare = !suppressPercentage && percentage !== 'Infinity';
+  const share = hasShare ? ` (${percentage === 'NaN' ? 0 : percentage}%)` : '';
   return `${amount}${share}${overBudget ? ' over' : ' remaining'}`;
 };

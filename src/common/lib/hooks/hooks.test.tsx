@@ -16,7 +16,10 @@ beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
 test('useFocusTrap turns round at both ends, and only while enabled', () => {
-  document.body.innerHTML = '<p><button>A</button><button>B</button><input value="08:30"></p>';
+  document.body.innerHTML = `<p>
+    <button>A</button><button>B</button><input value="08:30">
+    <button disabled>C</button><button tabindex="-1">D</button>
+  </p>`;
   const parentRef = { current: document.querySelector('p') };
   const [first, second, last] = document.querySelectorAll<HTMLElement>('button, input');
   const pressTab = (from: HTMLElement | undefined, shiftKey = false) => {

@@ -1,6 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import { useReferencedElement } from './useReferencedElement';
 
+/** What is disabled or hidden from the Tab key can't be an end of the round. */
+const isInTabOrder = (element: HTMLElement) =>
+  element.tabIndex >= 0 && !element.matches(':disabled');
+
 /** While enabled, keeps the Tab key going round the matching elements that stood there at first. */
 export const useFocusTrap = (
   parentElementRef: RefObject<HTMLElement | null>,
@@ -15,8 +19,9 @@ export const useFocusTrap = (
 
     const turnRound = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
-      const edge = elements.at(event.shiftKey ? 0 : -1);
-      const target = elements.at(event.shiftKey ? -1 : 0);
+      const stops = elements.filter(isInTabOrder);
+      const edge = stops.at(event.shiftKey ? 0 : -1);
+      const target = stops.at(event.shiftKey ? -1 : 0);
       if (!target || document.activeElement !== edge) return;
       event.preventDefault();
       target.focus();

@@ -28,8 +28,8 @@ export const convertMsToPaddedHoursAndMinutesWithRollover = (
 
 /** Reads "H:M" or "H.M"; 60 and more minutes give the next full hour. */
 export const roundTime = (text: string): { hours: number; minutes: number } => {
-  const [hours = '', minutesText = '0'] = text.split(/[.:]/);
-  const minutes = Number.parseInt(minutesText, 10);
+  const [hours = '', minutesText] = text.split(/[.:]/);
+  const minutes = Number.parseInt(minutesText || '0', 10);
   return minutes >= 60
     ? { hours: Number.parseInt(hours, 10) + 1, minutes: 0 }
     : { hours: Number.parseInt(hours, 10), minutes };

@@ -8,8 +8,9 @@ import type {
 } from '../../actions/tasks/actionRecords';
 import { formatTask, formatTaskId } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
+import { patchRecord } from '../../lib/unsavedEdits';
 import { formatTaskFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
-import { isFullTask, type TaskChanges, type TasksMap } from './taskRecords';
+import { isFullTask, type TaskChanges, type TasksMap, toTask } from './taskRecords';
 
 type Changes = Map<string, StoredTask | undefined>;
 
@@ -38,8 +39,8 @@ const confirm = (map: TasksMap, { createdTs, ...item }: CreatedTask): TaskChange
     return new Map([[created.task_id, { ...created, replacesTempId }]]);
   }
   // A live update that was faster than the answer knows better.
-  const task = { ...(stored ?? created), createdTs, replacesTempId: createdTs };
-  return new Map<string, StoredTask | undefined>([
+  const task = patchRecord(stored ?? created, { createdTs, replacesTempId: createdTs });
+  return new Map([
     [createdTs, undefined],
     [task.task_id, task],
   ]);
@@ -68,7 +69,7 @@ export const applyUpdate = (map: TasksMap, action: TaskUpdateAction): TasksMap =
   const root = rootId && rootId !== id ? map[rootId] : undefined;
   // Whatever is linked to another task makes that one a linked task too.
   if (rootId && isFullTask(root) && !root.root_task_id) {
-    changes.set(rootId, { ...root, root_task_id: rootId });
+    changes.set(rootId, patchRecord(root, { root_task_id: rootId }));
   }
   return changeRecords(map, changes);
 };
@@ -107,7 +108,7 @@ export const reconcileUpdate = (
     if (billable != null) settled.billable = billable ? 1 : 0;
   }
   if (Object.keys(settled).length === 0) return map;
-  return changeRecords(map, new Map([[id, { ...stored, ...settled }]]));
+  return changeRecords(map, new Map([[id, patchRecord(stored, settled)]]));
 };
 
 export const applySplit = (
@@ -115,7 +116,7 @@ export const applySplit = (
   { newTask, updatedTask, updatedTaskId, otherAffectedTasks = [] }: SplitTaskAction,
 ): TasksMap => {
   const changes: Changes = new Map(newTask && confirm(map, newTask));
-  changes.set(String(updatedTaskId), updatedTask && formatTask(updatedTask));
-  for (const row of otherAffectedTasks) changes.set(String(row.task_id), formatTask(row));
+  changes.set(String(updatedTaskId), updatedTask && toTask(map, updatedTask));
+  for (const row of otherAffectedTasks) changes.set(String(row.task_id), toTask(map, row));
   return changeRecords(map, changes);
 };

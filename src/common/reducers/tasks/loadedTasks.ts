@@ -1,8 +1,7 @@
-import type { RawTask, StoredTask, TaskSearchRow } from '@/libs/types/task';
+import type { RawTask, TaskSearchRow } from '@/libs/types/task';
 import type { TasksLoadedAction } from '../../actions/tasks/actionRecords';
-import { formatTask } from '../../lib/formatters';
 import { withRecords } from '../../lib/recordMap';
-import { isFullTask, putTasks, type TasksMap } from './taskRecords';
+import { isFullTask, putTasks, type TasksMap, toTask } from './taskRecords';
 
 const NO_TASKS: TasksMap = {};
 
@@ -12,13 +11,10 @@ export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksM
   if (action.skipFormatting) {
     return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
   }
-  const isWanted = (row: RawTask) => {
-    const known = map[row.task_id];
-    return row !== known && (action.rebuild || !isFullTask(known));
-  };
+  const isWanted = ({ task_id }: RawTask) => action.rebuild || !isFullTask(map[task_id]);
   return putTasks(
     map,
-    action.items.filter(isWanted).map((row): StoredTask => formatTask(row)),
+    action.items.filter(isWanted).map((row) => toTask(map, row)),
   );
 };
 

@@ -2,6 +2,7 @@ import type { StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import { toNumberList } from '../../lib/formatters';
 import { changeRecords, getRecords } from '../../lib/recordMap';
+import { patchRecord } from '../../lib/unsavedEdits';
 import { putTasks, removeTasks, type TaskChanges, type TasksMap } from './taskRecords';
 
 type Id = number | string;
@@ -36,7 +37,7 @@ export const patchRelatedTasks = (
     map,
     findRelated(map, key, ids)
       .filter((task) => changes.some(([field, value]) => Reflect.get(task, field) !== value))
-      .map((task) => ({ ...task, ...patch })),
+      .map((task) => patchRecord(task, patch)),
   );
 };
 
@@ -65,7 +66,9 @@ export const patchImportedProjects = (
   const tasks = findRelated(map, 'project_id', [...billable.keys()]);
   return putTasks(
     map,
-    tasks.map((task) => ({ ...task, billable: billable.get(Number(task.project_id)) ? 1 : 0 })),
+    tasks.map((task) =>
+      patchRecord(task, { billable: billable.get(Number(task.project_id)) ? 1 : 0 }),
+    ),
   );
 };
 
@@ -77,7 +80,7 @@ const withoutPeople = (tasks: readonly StoredTask[], ids: readonly Id[]): TaskCh
       .filter(({ people_ids }) => people_ids.some(isRemoved))
       .map((task) => {
         const people_ids = task.people_ids.filter((id) => !isRemoved(id));
-        return [task.task_id, task.people_ids.length > 1 ? { ...task, people_ids } : undefined];
+        return [task.task_id, task.people_ids.length > 1 ? patchRecord(task, { people_ids }) : undefined];
       }),
   );
 };

@@ -1,4 +1,5 @@
-import type { StoredTask, Task } from '@/libs/types/task';
+import type { RawTask, StoredTask, Task } from '@/libs/types/task';
+import { formatTask } from '../../lib/formatters';
 import { changeRecords, type RecordChanges } from '../../lib/recordMap';
 
 /** Tasks and search rows by id; unsaved tasks by their temporary id. */
@@ -6,6 +7,12 @@ export type TasksMap = Readonly<Record<string, StoredTask>>;
 
 export const isFullTask = (task: StoredTask | undefined): task is Task =>
   task?.data_type === 'full';
+
+/** The store's form of a row; a record that the store holds already stays itself. */
+export const toTask = (map: TasksMap, row: RawTask): Task => {
+  const known = map[row.task_id];
+  return isFullTask(known) && row === known ? known : formatTask(row);
+};
 
 export type TaskChanges = RecordChanges<StoredTask>;
 

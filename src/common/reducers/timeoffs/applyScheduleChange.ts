@@ -2,6 +2,7 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { formatTimeoff } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
+import { patchRecord } from '../../lib/unsavedEdits';
 import { isFullTimeoff, type TimeoffsMap } from './timeoffRecords';
 
 type Deletion = NonNullable<NonNullable<ScheduleChangeResponse['delete']>['timeoff']>[number];
@@ -24,8 +25,8 @@ const applyDeletion = (
   // The same change comes twice, as an answer and as a live update.
   if (others.length === timeoff.people_ids.length) return timeoff;
   return isFullTimeoff(timeoff) && redrawShared
-    ? { ...timeoff, people_ids: others, replacesTempId: timeoff.timeoff_id }
-    : { ...timeoff, people_ids: others };
+    ? patchRecord(timeoff, { people_ids: others, replacesTempId: timeoff.timeoff_id })
+    : patchRecord(timeoff, { people_ids: others });
 };
 
 /** What an insert or a replace on the schedule did to time off. */

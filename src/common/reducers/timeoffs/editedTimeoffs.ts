@@ -6,11 +6,16 @@ import type {
 } from '../../actions/timeoffs/actionRecords';
 import { formatTimeoff, formatTimeoffId } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
+import { patchRecord } from '../../lib/unsavedEdits';
 import { formatTimeoffFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
 import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
 
 export const confirmCreated = (map: TimeoffsMap, { item }: TimeoffCreatedAction): TimeoffsMap => {
-  const created = { ...formatTimeoff(item), replacesTempId: item.createdTs };
+  const stored = map[item.timeoff_id];
+  // The live update of a create doesn't know which unsaved time off it was.
+  const replacesTempId =
+    item.createdTs ?? (isFullTimeoff(stored) ? stored.replacesTempId : undefined);
+  const created = { ...formatTimeoff(item), replacesTempId };
   const changes = new Map<string, StoredTimeoff | undefined>();
   if (item.createdTs) changes.set(item.createdTs, undefined);
   return changeRecords(map, changes.set(String(item.timeoff_id), created));
@@ -44,7 +49,8 @@ export const applyPriorities = (
   const changed = Object.entries(timeoffs).flatMap(([id, priority]) => {
     const timeoff = map[id];
     if (!isFullTimeoff(timeoff)) return [];
-    return [{ ...timeoff, priority_info: { ...timeoff.priority_info, [personId]: priority } }];
+    const priority_info = { ...timeoff.priority_info, [personId]: priority };
+    return [patchRecord(timeoff, { priority_info })];
   });
   return putTimeoffs(map, changed);
 };

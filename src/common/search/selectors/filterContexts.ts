@@ -73,7 +73,6 @@ export const selectPeopleContext = whileFiltering(
   createStructuredSelector({
     ...COMMON_PARTS,
     timeoffs: getTimeoffsMapRaw,
-    tasks: getTasksMapRaw,
     taskGroups: selectTaskGroups,
     loggedTimes: getLoggedTimesListRaw,
     isLogTimeView: getIsLogTimeView,

@@ -1,4 +1,5 @@
 import type { View } from '@/libs/types/view';
+import type { ReduxState } from '../../store/reduxState';
 
 export type ViewsSlice = {
   views?: readonly View[];
@@ -8,7 +9,7 @@ export type ViewsSlice = {
 };
 
 /** Only a store whose screens offer saved views has the slice. */
-export type ViewsPart = { views?: ViewsSlice };
+export type ViewsPart = Partial<ReduxState> & { views?: ViewsSlice };
 
 const NO_VIEWS: readonly View[] = [];
 

@@ -1,20 +1,13 @@
 import type { RawTask } from '@/libs/types/task';
 import type { createSignedInStore } from '../../../store/testing/createSignedInStore';
-import type { TaskMetaChangeAction, TasksAction } from '../actionRecords';
-import {
-  CREATE_TASK_META_SUCCESS,
-  CREATE_TASK_SUCCESS,
-  DELETE_TASK_META_SUCCESS,
-  DELETE_TASK_SUCCESS,
-  UPDATE_TASK,
-  UPDATE_TASK_META_SUCCESS,
-} from '../actionTypes';
+import type { TasksAction } from '../actionRecords';
+import { CREATE_TASK_SUCCESS, DELETE_TASK_SUCCESS, UPDATE_TASK } from '../actionTypes';
 
 type TaskRow = RawTask & { creator_id?: number };
 type Activity = {
   activity_type: string;
   before_data: TaskRow;
-  after_data: TaskRow | null;
+  after_data: TaskRow;
 };
 
 const toTask = ({ creator_id, repeat_end, task_name, task_notes, ...row }: TaskRow): RawTask => ({
@@ -25,39 +18,19 @@ const toTask = ({ creator_id, repeat_end, task_name, task_notes, ...row }: TaskR
   notes: task_notes,
 });
 
-const TASK_NAME_CHANGES: Record<string, TaskMetaChangeAction['type']> = {
-  create: CREATE_TASK_META_SUCCESS,
-  update: UPDATE_TASK_META_SUCCESS,
-  delete: DELETE_TASK_META_SUCCESS,
-};
-
-type Update = {
-  notification?: {
-    type: string;
-    action?: string;
-    af_item?: unknown;
-    item?: unknown;
-    ids?: unknown;
-  };
+const toAction = ({ activity_type, before_data, after_data }: Activity): TasksAction => {
+  const isLiveUpdate = true;
+  if (activity_type === 'delete') {
+    return { type: DELETE_TASK_SUCCESS, item: toTask(before_data), isLiveUpdate };
+  }
+  const type = activity_type === 'create' ? CREATE_TASK_SUCCESS : UPDATE_TASK;
+  return { type, item: toTask(after_data), isLiveUpdate };
 };
 
 /** Changes the store as the page does when the update arrives on the live channel. */
 export const applyLiveTask = (
   { dispatch }: ReturnType<typeof createSignedInStore>,
-  { notification }: Update = {},
+  { notification }: { notification?: { type: string; af_item: unknown } } = {},
 ): void => {
-  if (notification?.type === 'task_meta') {
-    const { item, ids, action = '' } = notification;
-    dispatch({ type: TASK_NAME_CHANGES[action], item, ids, isLiveUpdate: true } as TasksAction);
-  }
-  if (notification?.type !== 'task') return;
-  const { activity_type, before_data, after_data } = notification.af_item as Activity;
-  const item = toTask(activity_type === 'delete' ? before_data : (after_data ?? before_data));
-  if (activity_type === 'create') {
-    dispatch<TasksAction>({ type: CREATE_TASK_SUCCESS, item, isLiveUpdate: true });
-  } else if (activity_type === 'delete') {
-    dispatch<TasksAction>({ type: DELETE_TASK_SUCCESS, item, isLiveUpdate: true });
-  } else {
-    dispatch<TasksAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
-  }
+  if (notification?.type === 'task') dispatch(toAction(notification.af_item as Activity));
 };

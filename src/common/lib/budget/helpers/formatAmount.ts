@@ -63,6 +63,7 @@ export const formatAmountDEPRECATED = <Value extends Amount>(
     currency = DO_NOT_USE_getGlobalPageData().currency,
   }: Options = {},
 ) => {
+  if (amount === null || amount === undefined) return null as Missing<Value>;
   const options = { inLocale, locale, currency };
   const key = getMemoKey(budgetType, amount, options);
   let text = memo.get(key);

@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
+import { logger } from '@/libs/logger/logger';
 import { cellColorsCache } from '../../cellColors/cache/cellColorsCache';
 import CellColorsCalculator from '../../cellColors/worker/cellColors.worker';
 import type { CellStylesConfig, StyledItem } from '../types';
@@ -50,6 +51,19 @@ test('a box that is gone or has another colour gets no late answer', async () =>
   expect(gone.current).toEqual({ display: 'none' });
   expect(recoloured.current.backgroundColor).toBe('#067a6f');
   expect(cellColorsCache.get('793aaf')).toBeUndefined();
+});
+
+test('a calculation that failed is made again', async () => {
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+  const calculate = vi.spyOn(CellColorsCalculator.prototype, 'generateColors');
+  calculate.mockRejectedValueOnce(new Error('out of memory'));
+  const first = renderBox({ item: task, color: 'd24023' });
+  await settle();
+  const second = renderBox({ item: task, color: 'd24023' });
+  await settle();
+  expect(first.answers.map((styles) => styles.backgroundColor)).toContain('#0095D8');
+  expect(first.current.backgroundColor).toBe('#d24023');
+  expect(second.current.backgroundColor).toBe('#d24023');
 });
 
 test('time off has its look from the start and changes it with its item only', () => {

@@ -30,7 +30,8 @@ export const useCellStyles = (
       const next = manager.getCellStyles(data, item, config);
       if (deepEqual(next, styles)) return;
       setStyles(next);
-      if (color) cellColorsCache.set(color, data);
+      // A failed calculation has no colours and is to be made again.
+      if (color && data.cellColors.task) cellColorsCache.set(color, data);
     },
     [styles, color, item, config, manager],
   );

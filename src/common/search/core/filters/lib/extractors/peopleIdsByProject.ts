@@ -1,3 +1,4 @@
+import { getRecords } from '../../../../../lib/recordMap';
 import type { SearchDerivedContext, SearchToken } from '../../../../types';
 import { matchProjectByStatus, matchTimeoffByStatus } from '../matchStatus';
 import { matchStringWithoutNormalize } from '../matchString';
@@ -38,12 +39,12 @@ export const getPeopleIdsByProjectTag: Extractor = (context, value, partial) => 
 
 export const getPeopleIdsByProjectStatus: Extractor = ({ projects = {}, search, user }, value) =>
   uniteIds(
-    Object.values(projects).filter((project) => matchProjectByStatus(project, user, value)),
+    getRecords(projects).filter((project) => matchProjectByStatus(project, user, value)),
     (project) => getProjectPeopleIds(project, search),
   );
 
 export const getPeopleIdsByTimeoffStatus: Extractor = ({ timeoffs = {}, user }, value) =>
   uniteIds(
-    Object.values(timeoffs).filter((timeoff) => matchTimeoffByStatus(timeoff, user, value)),
+    getRecords(timeoffs).filter((timeoff) => matchTimeoffByStatus(timeoff, user, value)),
     ({ people_ids }) => people_ids,
   );

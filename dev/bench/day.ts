@@ -1,0 +1,87 @@
+import type { LoggedTimeUpdatedAction } from '@/common/actions/loggedTimes/actionRecords';
+import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import type { TaskUpdateAction } from '@/common/actions/tasks/actionRecords';
+import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
+import type { TimerAction } from '@/common/actions/timer/actionRecords';
+import { TIMER_FETCH_SUCCESS, TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
+import { formatMsAsClockTime } from '@/common/lib/timer';
+import { createSearchedStore } from '@/common/search/testing/createSearchedStore';
+import { getFullLoggedTimesList, getLoggedTime } from '@/common/selectors/loggedTimes';
+import { getFullTasksMap } from '@/common/selectors/tasks';
+import { getActiveTimer, getTimersWithExternalMeta } from '@/common/selectors/timer';
+import type { Timer } from '@/libs/types/timer';
+import { company, largeStore, OWNER } from './largeStore';
+import type { Speed } from './speed';
+
+const tasks = Object.values(company.tasks);
+const loggedTimes = Object.values(company.loggedTimes);
+const pick = <Item>(items: readonly Item[], round: number) =>
+  items[(round * 101) % items.length] as Item;
+
+const timers = loggedTimes.slice(0, 2_000).map(
+  ({ logged_time_id }, index): Timer => ({
+    _id: `timer-${logged_time_id}`,
+    active: index === 0,
+    start_timestamp: Date.now() - index * 1_000_000,
+    external_meta: { id: logged_time_id, account_id: OWNER.account_id },
+  }),
+);
+
+const withTimers = (store: typeof largeStore, loaded: readonly Timer[]) => {
+  store.dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, timers: loaded, shouldRefresh: true });
+  return store;
+};
+
+withTimers(largeStore, timers);
+const smallStore = withTimers(createSearchedStore({}, OWNER), timers.slice(0, 1));
+
+const readRunningTime = ({ getState }: typeof largeStore) => {
+  const state = getState();
+  const timer = getActiveTimer(state);
+  const entry = getLoggedTime(state, timer?.external_meta?.id ?? '');
+  const earlier = (entry?.hours ?? 0) * 3_600_000;
+  return formatMsAsClockTime(earlier + Date.now() - (timer?.start_timestamp ?? 0), true);
+};
+
+export const day: Speed[] = [
+  {
+    what: 'a pushed change of a task, then the tasks of the schedule',
+    atMost: 1,
+    times: 20,
+    act: (round) => {
+      const item = { ...pick(tasks, round), hours: (round % 8) + 1 };
+      largeStore.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
+      return getFullTasksMap(largeStore.getState());
+    },
+  },
+  {
+    what: 'a pushed change of logged time, then all logged time',
+    atMost: 1,
+    times: 20,
+    act: (round) => {
+      const loggedTime = { ...pick(loggedTimes, round), hours: (round % 8) + 1 };
+      largeStore.dispatch<LoggedTimeUpdatedAction>({
+        type: LOGGED_TIME_UPDATED,
+        loggedTime,
+        isLiveUpdate: true,
+      });
+      return getFullLoggedTimesList(largeStore.getState());
+    },
+  },
+  {
+    what: 'a pushed change of a timer, then the timers with their logged time',
+    atMost: 1,
+    times: 20,
+    act: (round) => {
+      const timer = { ...pick(timers, round), long_running: round % 2 === 0 };
+      largeStore.dispatch<TimerAction>({ type: TIMER_UPDATE, timer });
+      return getTimersWithExternalMeta(largeStore.getState());
+    },
+  },
+  {
+    what: "the running timer's time is read",
+    atMost: { what: 'the same in an empty store', act: () => readRunningTime(smallStore) },
+    times: 10_000,
+    act: () => readRunningTime(largeStore),
+  },
+];

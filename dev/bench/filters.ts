@@ -1,0 +1,73 @@
+import { SEARCH_SET_FILTERS } from '@/common/actions/search/actionTypes';
+import type { TaskUpdateAction } from '@/common/actions/tasks/actionRecords';
+import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
+import { matchFilteredEntity } from '@/common/search/helpers/matchFilteredEntity';
+import { getFilteredEntities } from '@/common/search/selectors/filteredEntities';
+import { getSearchFilteredPeople } from '@/common/search/selectors/people';
+import { getSearchFilteredProjects } from '@/common/search/selectors/projects';
+import { deriveContextMiddleware } from '@/common/search/service/deriveContextMiddleware';
+import type { FilterToken } from '@/common/search/types';
+import { createReduxStore } from '@/common/store/createReduxStore';
+import type { ReduxState } from '@/common/store/reduxState';
+import { sharedReducers } from '@/common/store/sharedReducers';
+import { company, largeStore } from './largeStore';
+import type { Speed } from './speed';
+
+/** The time of one frame. */
+const FRAME = 16;
+const shownTasks = Object.keys(company.tasks).slice(0, 500);
+
+const setFilters = (filters: readonly FilterToken[]) =>
+  largeStore.dispatch({ type: SEARCH_SET_FILTERS, filters });
+
+/** From a key press to all that the schedule shows. */
+const typing = (what: string, getFilter: (round: number) => FilterToken): Speed => ({
+  what: `typing ${what} finds people, projects and the tasks on screen`,
+  atMost: FRAME,
+  act: (round) => {
+    setFilters([getFilter(round)]);
+    const state = largeStore.getState();
+    const found = getFilteredEntities(state);
+    return [
+      getSearchFilteredPeople(state),
+      getSearchFilteredProjects(state),
+      shownTasks.filter((id) => matchFilteredEntity(found, 'task', id)),
+    ];
+  },
+});
+
+/** The longest time without a turn for anything else, while the context is made anew. */
+const watchRebuild = async (round: number) => {
+  setFilters([]);
+  const store = createReduxStore<ReduxState>(sharedReducers, largeStore.getState(), [
+    deriveContextMiddleware(0),
+  ]);
+  const { derivedContext } = store.getState().search;
+  const task = Object.values(company.tasks)[round];
+  const item = { ...task, name: `Another name ${round}` };
+  await store.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
+  let longest = 0;
+  while (store.getState().search.derivedContext === derivedContext) {
+    const start = performance.now();
+    await new Promise((next) => setTimeout(next));
+    longest = Math.max(longest, performance.now() - start);
+  }
+  return longest;
+};
+
+export const filters: Speed[] = [
+  typing('a rare part of a name', (round) => ({ type: 'contains', val: String(100 + round) })),
+  typing('one letter', (round) => ({ type: 'contains', val: 'aeiou'[round % 5] ?? '' })),
+  typing('the name of a project', (round) => ({ type: 'project', val: `Harbour Tour ${round}` })),
+  typing('a client to leave out', (round) => ({
+    type: 'client',
+    val: `Hill Shop ${round}`,
+    operator: '-',
+  })),
+  {
+    what: 'rebuilding the search context after a change never holds up a key press for more than',
+    atMost: FRAME,
+    unit: 'ms',
+    act: watchRebuild,
+  },
+];

@@ -1,0 +1,10 @@
+import { createSearchedStore } from '@/common/search/testing/createSearchedStore';
+import { makeLargeCompany } from '@/common/search/testing/makeLargeCompany';
+import { AccountType } from '@/libs/constants/accounts';
+
+export const OWNER = { account_id: 1, account_type_id: AccountType.AccountOwner, people_id: 1 };
+
+export const company = makeLargeCompany();
+
+/** The store of the whole company, once for all measurements. */
+export const largeStore = createSearchedStore(company, OWNER);

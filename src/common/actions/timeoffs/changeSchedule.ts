@@ -1,0 +1,74 @@
+import type { AppThunk } from '../../store/types';
+import type { TaskScheduleChangeAction } from '../tasks/actionRecords';
+import { REPLACE_TASK_SUCCESS } from '../tasks/actionTypes';
+import type { TimeoffProgressAction, TimeoffsAction } from './actionRecords';
+import {
+  CREATE_TIMEOFF_SUCCESS,
+  INSERT_TIMEOFF,
+  INSERT_TIMEOFF_FAILURE,
+  INSERT_TIMEOFF_SUCCESS,
+  REPLACE_TIMEOFF,
+  REPLACE_TIMEOFF_FAILURE,
+  REPLACE_TIMEOFF_SUCCESS,
+} from './actionTypes';
+import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
+import { requestScheduleChange } from './requestScheduleChange';
+import { getStoredTimeoff } from './watchTimeoffs';
+
+/** Called when the request fails; the schedule hands over a record here, which is ignored. */
+type OnError = (() => void) | object;
+
+const callBack = (onError: OnError | undefined) => {
+  if (typeof onError === 'function') onError();
+};
+
+/** Moves on what the person has planned from these days on. */
+export const insertTimeoff =
+  (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF, timeoff });
+    try {
+      const response = await requestScheduleChange(
+        'schedule/insert/timeoff',
+        formatTimeoffForRequest(timeoff),
+        getState,
+      );
+      dispatch<TimeoffsAction>({ type: INSERT_TIMEOFF_SUCCESS, response, item: timeoff });
+    } catch (error) {
+      callBack(onError);
+      dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF_FAILURE, error });
+      throw error;
+    }
+  };
+
+/** Takes the place of what the person has planned on these days. */
+export const replaceTimeoff =
+  (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch<TimeoffProgressAction>({ type: REPLACE_TIMEOFF, timeoff });
+    const previous = getStoredTimeoff(getState(), timeoff);
+    try {
+      const response = await requestScheduleChange(
+        'schedule/replace/timeoff',
+        formatTimeoffForRequest(timeoff),
+        getState,
+      );
+      if (response.delete) {
+        dispatch<TimeoffsAction>({ type: REPLACE_TIMEOFF_SUCCESS, response, item: timeoff });
+        return;
+      }
+      // Nothing gave way, so that this can be undone like the creation of a time off.
+      const [first, ...others] = response.timeoff ?? [];
+      const created = first && { ...first, previous };
+      if (created) dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item: created });
+      dispatch<TaskScheduleChangeAction>({
+        type: REPLACE_TASK_SUCCESS,
+        response: created ? { ...response, timeoff: [created, ...others] } : response,
+        item: timeoff,
+      });
+    } catch (error) {
+      callBack(onError);
+      dispatch<TimeoffProgressAction>({ type: REPLACE_TIMEOFF_FAILURE, error });
+      throw error;
+    }
+  };

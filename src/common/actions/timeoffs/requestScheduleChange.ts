@@ -1,0 +1,22 @@
+import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
+import { request } from '../../lib/request/request';
+import type { ReduxState } from '../../store/reduxState';
+import { watchTasks } from '../tasks/watchTasks';
+import { watchTimeoffs } from './watchTimeoffs';
+
+/** Asks for an insert or a replace; gives what it changed as far as nothing newer is known. */
+export const requestScheduleChange = async (
+  path: `schedule/${'insert' | 'replace'}/${'task' | 'timeoff'}`,
+  body: object,
+  getState: () => ReduxState,
+): Promise<ScheduleChangeResponse> => {
+  const tasks = watchTasks(getState);
+  const timeoffs = watchTimeoffs(getState);
+  const response = await request.post<ScheduleChangeResponse>(path, body, { version: 'f3' });
+  const { task, timeoff } = response;
+  return {
+    ...response,
+    ...(task && { task: tasks.getSaved(task) }),
+    ...(timeoff && { timeoff: timeoffs.getSaved(timeoff) }),
+  };
+};

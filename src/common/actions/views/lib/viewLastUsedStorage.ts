@@ -1,0 +1,34 @@
+import { fastObjectSpread } from '../../../lib/fast-object-spread';
+
+const STORAGE_KEY = 'viewLastUsed';
+
+/** ISO times by view id. */
+type TimesByView = Record<string, string>;
+
+const readTimes = (): TimesByView => {
+  try {
+    const times: unknown = JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}');
+    const isRecord = typeof times === 'object' && times !== null && !Array.isArray(times);
+    return fastObjectSpread<TimesByView>(isRecord ? { ...times } : {});
+  } catch {
+    return fastObjectSpread<TimesByView>();
+  }
+};
+
+/** Remembers on this machine when each saved view was last used. */
+export const createViewLastUsedStorage = () => {
+  let times: TimesByView | undefined;
+  const getTimes = () => {
+    times ??= readTimes();
+    return times;
+  };
+  return {
+    get: (id: number): string | undefined => getTimes()[id],
+    update: (id: number): void => {
+      getTimes()[id] = new Date().toISOString();
+      localStorage.setItem(STORAGE_KEY, JSON.stringify(getTimes()));
+    },
+  };
+};
+
+export const viewLastUsedStorage = createViewLastUsedStorage();

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { withRecords } from '../lib/recordMap';
+import { createSearchedStore } from '../search/testing/createSearchedStore';
+import { OWNER, SMALL_COMPANY } from '../search/testing/smallCompany';
+import { getDunavoReduxData, type ScheduleReduxState } from './dunavo';
+
+const schedule = {
+  fetchedRanges: [],
+  fetchRequestedRanges: [],
+  startDate: null,
+  endDate: null,
+  visibleDataWindow: null,
+};
+
+const start = (): ScheduleReduxState => ({
+  ...createSearchedStore(SMALL_COMPANY, OWNER).getState(),
+  schedule,
+});
+
+test('a change of a task reaches the tasks alone', () => {
+  const state = start();
+  const before = getDunavoReduxData(state);
+  expect(getDunavoReduxData({ ...state })).toBe(before);
+
+  const task = { ...SMALL_COMPANY.tasks[10], hours: 3 } as (typeof state.tasks.tasks)[string];
+  const tasks = { ...state.tasks, tasks: withRecords(state.tasks.tasks, { 10: task }) };
+  const after = getDunavoReduxData({ ...state, tasks });
+  expect(after.tasks?.[10]).toBe(task);
+  const changed = Object.entries(after).filter(
+    ([field, value]) => value !== before[field as keyof typeof before],
+  );
+  expect(changed.map(([field]) => field)).toEqual(['filteredEntities', 'tasks']);
+});
+
+test('tasks and time off are null until a range of them was loaded', () => {
+  const state = start();
+  const tasks = { ...state.tasks, fullyHydrated: false };
+  const timeoffs = { ...state.timeoffs, timeoffs: {} };
+  expect(getDunavoReduxData({ ...state, tasks, timeoffs })).toMatchObject({
+    tasks: null,
+    timeoffs: {},
+    actionToTrigger: undefined,
+    timeRange: undefined,
+  });
+});
