@@ -1,5 +1,5 @@
-import type { LoggedTimeUpdatedAction } from '@/common/actions/loggedTimes/actionRecords';
-import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import type { LoggedTimeCreatedAction } from '@/common/actions/loggedTimes/actionRecords';
+import { LOGGED_TIME_CREATED } from '@/common/actions/loggedTimes/actionTypes';
 import type { TaskUpdateAction } from '@/common/actions/tasks/actionRecords';
 import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import type { TimerAction } from '@/common/actions/timer/actionRecords';
@@ -47,7 +47,6 @@ export const day: Speed[] = [
   {
     what: 'a pushed change of a task, then the tasks of the schedule',
     atMost: 1,
-    times: 20,
     act: (round) => {
       const item = { ...pick(tasks, round), hours: (round % 8) + 1 };
       largeStore.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
@@ -57,11 +56,10 @@ export const day: Speed[] = [
   {
     what: 'a pushed change of logged time, then all logged time',
     atMost: 1,
-    times: 20,
     act: (round) => {
       const loggedTime = { ...pick(loggedTimes, round), hours: (round % 8) + 1 };
-      largeStore.dispatch<LoggedTimeUpdatedAction>({
-        type: LOGGED_TIME_UPDATED,
+      largeStore.dispatch<LoggedTimeCreatedAction>({
+        type: LOGGED_TIME_CREATED,
         loggedTime,
         isLiveUpdate: true,
       });
@@ -71,7 +69,6 @@ export const day: Speed[] = [
   {
     what: 'a pushed change of a timer, then the timers with their logged time',
     atMost: 1,
-    times: 20,
     act: (round) => {
       const timer = { ...pick(timers, round), long_running: round % 2 === 0 };
       largeStore.dispatch<TimerAction>({ type: TIMER_UPDATE, timer });

@@ -49,7 +49,6 @@ export const directory: Speed[] = [
       act: () =>
         Object.values(largeStore.getState().people.people).map((person) => ({ ...person })),
     },
-    times: 20,
     act: (round) => {
       const person = { people_id: (round % 5_000) + 1, name: `Name ${round}` };
       largeStore.dispatch<PersonUpdatedAction>({ type: PEOPLE_UPDATED, person });

@@ -2,11 +2,13 @@ import { SEARCH_SET_FILTERS } from '@/common/actions/search/actionTypes';
 import type { TaskUpdateAction } from '@/common/actions/tasks/actionRecords';
 import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { matchFilteredEntity } from '@/common/search/helpers/matchFilteredEntity';
+import { getSearchDerivedContext } from '@/common/search/selectors/derivedContext';
 import { getFilteredEntities } from '@/common/search/selectors/filteredEntities';
 import { getSearchFilteredPeople } from '@/common/search/selectors/people';
 import { getSearchFilteredProjects } from '@/common/search/selectors/projects';
 import { deriveContextMiddleware } from '@/common/search/service/deriveContextMiddleware';
 import type { FilterToken } from '@/common/search/types';
+import { getFullTasksList } from '@/common/selectors/tasks';
 import { createReduxStore } from '@/common/store/createReduxStore';
 import type { ReduxState } from '@/common/store/reduxState';
 import { sharedReducers } from '@/common/store/sharedReducers';
@@ -36,20 +38,29 @@ const typing = (what: string, getFilter: (round: number) => FilterToken): Speed 
   },
 });
 
+/** Unlike a time-out, it never waits longer than for the work under way. */
+const waitForTurn = () =>
+  new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = resolve;
+    port2.postMessage(undefined);
+  });
+
 /** The longest time without a turn for anything else, while the context is made anew. */
 const watchRebuild = async (round: number) => {
   setFilters([]);
   const store = createReduxStore<ReduxState>(sharedReducers, largeStore.getState(), [
     deriveContextMiddleware(0),
   ]);
-  const { derivedContext } = store.getState().search;
-  const task = Object.values(company.tasks)[round];
+  const stale = getSearchDerivedContext(store.getState());
+  const task = getFullTasksList(largeStore.getState())[round];
+  if (!task) throw new RangeError(`There is no task ${round}`);
   const item = { ...task, name: `Another name ${round}` };
   await store.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
   let longest = 0;
-  while (store.getState().search.derivedContext === derivedContext) {
+  while (getSearchDerivedContext(store.getState()) === stale) {
     const start = performance.now();
-    await new Promise((next) => setTimeout(next));
+    await waitForTurn();
     longest = Math.max(longest, performance.now() - start);
   }
   return longest;

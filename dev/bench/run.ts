@@ -1,16 +1,8 @@
+import { availableParallelism, loadavg } from 'node:os';
 import { chromium } from 'playwright-core';
 import { build } from 'vite';
 import { findChromium } from '../../scripts/findChromium.mjs';
-import type { Bench } from './page';
-
-declare global {
-  var bench: Bench;
-}
-
-const RUNS = 25;
-const WARM_UP_RUNS = 5;
-/** Two measurements of the same work differ by this much on a busy machine. */
-const NOISE = 1.25;
+import type {} from './page';
 
 const buildPage = async () => {
   const result = await build({
@@ -33,43 +25,23 @@ if (!executablePath) {
 }
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage();
-const devTools = await page.context().newCDPSession(page);
-// Time that other programs take doesn't count.
-await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-
-const getWorkTime = async () => {
-  const { metrics } = await devTools.send('Performance.getMetrics');
-  return (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? Number.NaN) * 1000;
+// Only an isolated page has a clock that is finer than a tenth of a millisecond.
+const headers = {
+  'Content-Type': 'text/html',
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'require-corp',
 };
-
-type Listed = ReturnType<Bench['list']>[number];
-
-const measure = async ({ unit, times }: Listed, index: number, isComparison = false) => {
-  const results: number[] = [];
-  for (let run = -WARM_UP_RUNS; run < RUNS; run += 1) {
-    const start = await getWorkTime();
-    const count = await page.evaluate(([speed, comparison]) => bench.run(speed, comparison), [
-      index,
-      isComparison,
-    ] as const);
-    const time = ((await getWorkTime()) - start) / times;
-    if (run >= 0) results.push(Number.isNaN(count) ? time : count);
-  }
-  results.sort((a, b) => a - b);
-  const [best = Number.NaN] = results;
-  return { best, middle: results[Math.floor(RUNS / 2)] ?? Number.NaN, unit };
-};
-
+await page.route('**', (route) => route.fulfill({ headers, body: '<!doctype html>' }));
+await page.goto('http://localhost/');
 await page.addScriptTag({ content: await buildPage() });
-for (const [index, speed] of (await page.evaluate(() => bench.list())).entries()) {
-  const { best, middle } = await measure(speed, index);
-  console.log(
-    speed.what,
-    best,
-    middle,
-    speed.atMost ?? (await measure(speed, index, true)).middle * NOISE,
-    speed.unit,
-    speed.comparison,
-  );
+
+const write = (amount: number, unit: string) =>
+  `${unit === 'ms' ? amount.toPrecision(2) : amount} ${unit}`;
+
+console.log('      best    middle    asked for');
+for (let index = 0; ; index += 1) {
+  const speed = await page.evaluate((each) => bench(each), index);
+  if (!speed) break;
+  console.log(JSON.stringify(speed));
 }
 await browser.close();

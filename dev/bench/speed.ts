@@ -4,7 +4,7 @@ type Act = (round: number) => unknown;
 /** One promise of speed, and how to measure it. */
 export type Speed = {
   what: string;
-  /** In milliseconds or in `unit`; or no longer than something else takes in the same page. */
+  /** In milliseconds or in `unit`; or no longer than something else takes. */
   atMost: number | { what: string; act: Act };
   /** What `act` counts and returns. Without it, the time of its work is measured. */
   unit?: string;

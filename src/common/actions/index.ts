@@ -25,4 +25,4 @@ export * from './timeoffs';
 export * from './timeoffTypes';
 export * from './timeRange';
 export * from './timer';
-export * from './views/actionTypes';
+export * from './views';

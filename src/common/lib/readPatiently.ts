@@ -1,9 +1,9 @@
 import { isAnswerLost } from './isAnswerLost';
 import { delay } from './promise';
 
-const PAUSES = [500, 1000, 2000];
+const PAUSES = [500, 1500];
 
-/** Reads again for some seconds while the connection is away, as it is when a computer wakes. */
+/** Reads again, after a connection that broke, once it has had a moment to come back. */
 export const readPatiently = async <Reply>(read: () => Promise<Reply>): Promise<Reply> => {
   for (const pause of PAUSES) {
     try {

@@ -1,109 +1,152 @@
 import { fastDictionary } from './fast-object-spread';
 
+export type RecordMap<Value> = Readonly<Record<string, Value>>;
+
 /** A map's keys and records in the map's order, and where each key stands. */
 type Listing<Value> = {
   keys: readonly string[];
   records: readonly Value[];
   /** Shared with later versions of the map, so it may hold further keys behind its own. */
-  places: Map<string, number>;
+  places?: Map<string, number> | undefined;
 };
 
 // Listing a big map costs several times as much as copying it, so each version hands its on.
 const listings = new WeakMap<object, Listing<unknown>>();
 
-const getPlaces = (keys: readonly string[]) => new Map(keys.map((key, place) => [key, place]));
-
-const getListing = <Value>(map: Readonly<Record<string, Value>>): Listing<Value> => {
+/** The map may not be changed in place afterwards. */
+export const getListing = <Value>(map: RecordMap<Value>): Listing<Value> => {
   const known = listings.get(map);
   if (known) return known as Listing<Value>;
   const keys = Object.keys(map);
-  const records = keys.map((key) => map[key] as Value);
-  const listing = { keys, records, places: getPlaces(keys) };
+  const listing = { keys, records: keys.map((key) => map[key] as Value) };
   listings.set(map, listing);
   return listing;
 };
 
-/** Whether a new key stands last in the map: whole numbers stand first, in ascending order. */
-const standsLast = (key: string, keys: readonly string[]) =>
-  Number.isNaN(Number(key)) || keys.length === 0 || Number(keys.at(-1)) < Number(key);
-
 /** The records in the map's order. The map may not be changed in place afterwards. */
-export const getRecords = <Value>(map: Readonly<Record<string, Value>>): readonly Value[] =>
+export const getRecords = <Value>(map: RecordMap<Value>): readonly Value[] =>
   getListing(map).records;
 
-/**
- * A new map in which the changed records take their places: many times as fast as spreading a map
- * of thousands of records. Neither map may be changed in place afterwards.
- */
-export const withRecords = <Value>(
-  map: Readonly<Record<string, Value>>,
-  changed: Readonly<Record<string, Value>>,
-): Record<string, Value> => {
-  const { keys, records, places } = getListing(map);
-  const next = fastDictionary<Value>();
-  for (let place = 0; place < keys.length; place += 1) {
-    next[keys[place] as string] = records[place] as Value;
-  }
-
-  const nextRecords = [...records];
-  const added: string[] = [];
-  for (const [key, value] of Object.entries(changed)) {
-    next[key] = value;
-    const place = places.get(key) ?? keys.length;
-    if (place < keys.length) nextRecords[place] = value;
-    else added.push(key);
-  }
-  if (added.length === 0) {
-    listings.set(next, { keys, records: nextRecords, places });
-  } else if (added.every((key) => standsLast(key, keys))) {
-    // Another version has grown from the same map already.
-    const nextPlaces = places.size > keys.length ? getPlaces(keys) : places;
-    for (const key of added) {
-      nextPlaces.set(key, nextRecords.length);
-      nextRecords.push(next[key] as Value);
-    }
-    listings.set(next, { keys: [...keys, ...added], records: nextRecords, places: nextPlaces });
-  }
-  return next;
+const getPlaces = (listing: Listing<unknown>): Map<string, number> => {
+  listing.places ??= new Map(listing.keys.map((key, place) => [key, place]));
+  return listing.places;
 };
 
-/** The map without the records that aren't kept; the same map when all are. */
-export const keepRecords = <Value>(
-  map: Readonly<Record<string, Value>>,
-  isKept: (record: Value, key: string) => boolean,
-): Readonly<Record<string, Value>> => {
+const copyRecords = <Value>(map: RecordMap<Value>): Record<string, Value> => {
   const { keys, records } = getListing(map);
-  const kept = fastDictionary<Value>();
-  let count = 0;
-  for (const [place, key] of keys.entries()) {
-    const record = records[place] as Value;
-    if (!isKept(record, key)) continue;
-    kept[key] = record;
-    count += 1;
+  const copy = fastDictionary<Value>();
+  for (let place = 0; place < keys.length; place += 1) {
+    copy[keys[place] as string] = records[place] as Value;
   }
-  return count < keys.length ? kept : map;
+  return copy;
 };
+
+type SpareCopy = { job: number; copy?: Record<string, unknown> };
+
+// Copying a big map takes longer than a change may, so an idle moment makes the next one's copy.
+const spareCopies = new WeakMap<object, SpareCopy>();
+const BIG = 2000;
+
+const prepareCopy = (map: RecordMap<unknown>) => {
+  const spare: SpareCopy = {
+    job: requestIdleCallback(() => {
+      getPlaces(getListing(map));
+      spare.copy = copyRecords(map);
+    }),
+  };
+  spareCopies.set(map, spare);
+};
+
+const takeCopy = <Value>(map: RecordMap<Value>): Record<string, Value> => {
+  const spare = spareCopies.get(map);
+  if (!spare) return copyRecords(map);
+  spareCopies.delete(map);
+  cancelIdleCallback(spare.job);
+  return spare.copy ? (spare.copy as Record<string, Value>) : copyRecords(map);
+};
+
+// Objects list such keys first, in ascending order, and all others as they came.
+const isIndex = (key: string) => String(Number(key) >>> 0) === key;
+
+const standsBehind = (last: string | undefined, key: string) =>
+  last === undefined || !isIndex(key) || (isIndex(last) && Number(last) < Number(key));
 
 /** Records to store, and keys of those to remove. */
 export type RecordChanges<Value> = ReadonlyMap<string, Value | undefined>;
 
-/** Copies the map only for a change. */
-export const changeRecords = <Value>(
-  map: Readonly<Record<string, Value>>,
+/** The next version's listing; none when a new key has its place between others. */
+const changeListing = <Value>(
+  listing: Listing<Value>,
   changes: RecordChanges<Value>,
-): Readonly<Record<string, Value>> => {
-  const stored = fastDictionary<Value>();
-  const removed = new Set<string>();
+): Listing<Value> | undefined => {
+  let places: Map<string, number> | undefined = getPlaces(listing);
+  let keys = listing.keys;
+  let records = [...listing.records];
+  const removed = new Set<number>();
+  const added: string[] = [];
   for (const [key, record] of changes) {
-    if (record === map[key]) continue;
-    if (record !== undefined) stored[key] = record;
-    else removed.add(key);
+    const place = places.get(key) ?? keys.length;
+    if (place >= keys.length) added.push(key);
+    else if (record === undefined) removed.add(place);
+    else records[place] = record;
   }
   if (removed.size > 0) {
-    return Object.assign(
-      keepRecords(map, (_record, key) => !removed.has(key)),
-      stored,
-    );
+    const isLeft = (_each: unknown, place: number) => !removed.has(place);
+    keys = keys.filter(isLeft);
+    records = records.filter(isLeft);
+    places = undefined;
   }
-  return Object.keys(stored).length > 0 ? withRecords(map, stored) : map;
+  if (added.length === 0) return { keys, records, places };
+
+  // Another version has grown from the same map already.
+  if (places && places.size > keys.length) places = undefined;
+  const nextKeys = [...keys];
+  for (const key of added) {
+    if (!standsBehind(nextKeys.at(-1), key)) return undefined;
+    places?.set(key, nextKeys.length);
+    nextKeys.push(key);
+    records.push(changes.get(key) as Value);
+  }
+  return { keys: nextKeys, records, places };
+};
+
+/**
+ * The next version of a map; the same map when nothing changes. Neither may be changed in place
+ * afterwards. Many times as fast as spreading a map of thousands of records.
+ */
+export const changeRecords = <Value>(
+  map: RecordMap<Value>,
+  changes: RecordChanges<Value>,
+): RecordMap<Value> => {
+  const news = new Map([...changes].filter(([key, record]) => map[key] !== record));
+  if (news.size === 0) return map;
+
+  const listing = changeListing(getListing(map), news);
+  const next = takeCopy(map);
+  for (const [key, record] of news) {
+    if (record === undefined) delete next[key];
+    else next[key] = record;
+  }
+  if (listing) listings.set(next, listing);
+  // Neither tests nor workers have idle moments.
+  if (getListing(map).keys.length > BIG && typeof requestIdleCallback === 'function') {
+    prepareCopy(next);
+  }
+  return next;
+};
+
+/** The map with the changed records in their places. */
+export const withRecords = <Value>(
+  map: RecordMap<Value>,
+  changed: RecordMap<Value>,
+): Record<string, Value> => changeRecords(map, new Map(Object.entries(changed)));
+
+/** The map without the records that aren't kept; the same map when all are. */
+export const keepRecords = <Value>(
+  map: RecordMap<Value>,
+  isKept: (record: Value, key: string) => boolean,
+): RecordMap<Value> => {
+  const { keys, records } = getListing(map);
+  const removed = keys.filter((key, place) => !isKept(records[place] as Value, key));
+  return changeRecords(map, new Map(removed.map((key) => [key, undefined])));
 };

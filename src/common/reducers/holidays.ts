@@ -14,6 +14,7 @@ import { PEOPLE_IMPORTED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
 import { keyBy } from '../lib/keyBy';
 import { omitOne } from '../lib/omit';
 import { getRecords } from '../lib/recordMap';
+import { replaceRecords } from '../lib/storeRecords';
 
 export type HolidaysState = {
   holidays: Record<number, Holiday>;
@@ -30,7 +31,10 @@ const holidays = (
     case HOLIDAYS_LOAD_START:
       return { ...state, loadState: 'LOADING' };
     case HOLIDAYS_LOAD_FINISH:
-      return { holidays: keyBy(action.holidays, 'holiday_id'), loadState: 'LOADED' };
+      return {
+        holidays: replaceRecords(state.holidays, keyBy(action.holidays, 'holiday_id')),
+        loadState: 'LOADED',
+      };
     case HOLIDAYS_LOAD_FAILED:
       return { ...state, loadState: 'LOAD_FAILED' };
     case ADD_HOLIDAY_SUCCESS:

@@ -8,6 +8,7 @@ import {
   STATUS_TYPES_LOAD_START,
 } from '../actions/statusTypes/actionTypes';
 import { keyBy } from '../lib/keyBy';
+import { replaceRecords } from '../lib/storeRecords';
 
 export type StatusTypesState = {
   statusTypes: Record<number, StatusType>;
@@ -29,8 +30,8 @@ const statusTypes = (
     case STATUS_TYPES_LOAD_START:
       return { ...state, loadState: 'LOADING' };
     case STATUS_TYPES_LOAD_FINISH: {
-      const loaded = Object.values(action.statusTypes).map(withName);
-      return { statusTypes: keyBy(loaded, 'status_type_id'), loadState: 'LOADED' };
+      const loaded = keyBy(Object.values(action.statusTypes).map(withName), 'status_type_id');
+      return { statusTypes: replaceRecords(state.statusTypes, loaded), loadState: 'LOADED' };
     }
     case STATUS_TYPES_LOAD_FAILED:
       return { ...state, loadState: 'LOAD_FAILED' };

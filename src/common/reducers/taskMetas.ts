@@ -53,7 +53,11 @@ export const taskMetasReducer = (
     case TASK_META_LOAD_FAILED:
       return withLoadState(state, action.projectId, 'LOAD_FAILED');
     case TASK_META_LOAD_FINISH: {
-      const { projectId, taskMetas } = action;
+      const { projectId } = action;
+      // The service may have answered before a deletion that has been told since.
+      const taskMetas = action.taskMetas.filter(
+        ({ task_meta_id }) => !state.lastDeletedIds?.has(task_meta_id),
+      );
       return {
         ...withLoadState(state, projectId, 'LOADED'),
         taskMetas: { ...state.taskMetas, [projectId]: taskMetas },

@@ -28,10 +28,23 @@ export const createFilterTest = <Kind extends FilterKind>(
   return (entity) => groups.some((tests) => tests.every((test) => test(entity)));
 };
 
-/** Gives the ids of the records that pass, in the order of the records. */
+/** The ids of the records that pass, in the order of the records. */
+export const getFilteredData = <Kind extends FilterKind, Id>(
+  kind: Kind,
+  context: FilterContext,
+  data: readonly (FilterEntities[Kind] | undefined)[],
+  filters: readonly FilterToken[] | undefined,
+  getEntityId: (entity: FilterEntities[Kind]) => Id,
+): ReadonlySet<Id> => {
+  const isMatch = createFilterTest(kind, context, filters ?? []);
+  const ids = new Set<Id>();
+  for (const entity of data) if (entity && isMatch(entity)) ids.add(getEntityId(entity));
+  return ids;
+};
+
 export type Filter<Entity, Id> = (
   context: FilterContext,
-  entities: readonly (Entity | undefined)[],
+  data: readonly (Entity | undefined)[],
   filters?: readonly FilterToken[],
 ) => ReadonlySet<Id>;
 
@@ -40,12 +53,8 @@ const createFilter =
     kind: Kind,
     getEntityId: (entity: FilterEntities[Kind]) => Id,
   ): Filter<FilterEntities[Kind], Id> =>
-  (context, entities, filters = []) => {
-    const isMatch = createFilterTest(kind, context, filters);
-    const ids = new Set<Id>();
-    for (const entity of entities) if (entity && isMatch(entity)) ids.add(getEntityId(entity));
-    return ids;
-  };
+  (context, data, filters) =>
+    getFilteredData(kind, context, data, filters, getEntityId);
 
 export const forPeople = createFilter('people', ({ people_id }) => people_id);
 export const forProjects = createFilter('projects', ({ project_id }) => project_id);

@@ -25,8 +25,8 @@ export const getLockPeriodDates = createSelector(
     ({ lockLoggedTime }: Pick<ReduxState, 'lockLoggedTime'>) => lockLoggedTime?.config?.active,
     ({ lockLoggedTime }: Pick<ReduxState, 'lockLoggedTime'>) => lockLoggedTime?.config?.calendar,
   ],
-  (active: LoggedTimeLock['active'] | undefined, calendar = []): LockPeriodDates => {
-    if (!active) return { latest: null, next: null };
+  (active: LoggedTimeLock['active'] | undefined, calendar): LockPeriodDates => {
+    if (!active || !calendar) return { latest: null, next: null };
     // Before the first trigger the first period counts all the same.
     const current = Math.max(0, calendar.findLastIndex(hasTriggered));
     return { latest: endDay(calendar[current]), next: endDay(calendar[current + 1]) };

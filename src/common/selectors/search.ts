@@ -5,6 +5,7 @@ import { getAccountCanOnlyViewThemself } from '../lib/rights/roles';
 import type { SetsById } from '../search/types';
 import type { ReduxState } from '../store/reduxState';
 import { getCurrentUserRaw, selectCurrentUserAccount } from './currentUser/currentUserSlice';
+import { createSelectorInTurns, inTurns, type Turns } from './lib/createSelectorInTurns';
 import { getLoggedTimesListRaw } from './loggedTimes';
 import { getTasksList } from './tasks/getTasksList';
 
@@ -63,27 +64,29 @@ export const getProjectsWithTasks = createSelector(
 );
 
 /** The names of what each person logged; apart, as a change of a task leaves them alone. */
-export const selectPeopleLoggedNames = createSelector(
+export const selectPeopleLoggedNames = createSelectorInTurns(
   [getLoggedTimesListRaw],
-  (loggedTimes): SetsById<string> => {
+  function* (loggedTimes): Turns<SetsById<string>> {
     const names = fastDictionary<Set<string>>();
-    for (const entry of loggedTimes) {
-      if (!('people_id' in entry) || entry.people_id === undefined) continue;
+    yield* inTurns(loggedTimes, (entry) => {
+      if (!('people_id' in entry) || entry.people_id === undefined) return;
       if (entry.task_name) getOrCreateSet(names, entry.people_id).add(entry.task_name);
-    }
+    });
     return names;
   },
 );
 
 /** The names of each person's tasks and of what they logged. */
-export const getPeopleTasks = createSelector(
+export const getPeopleTasks = createSelectorInTurns(
   [getTasksList, selectPeopleLoggedNames],
-  (tasks, loggedNames): SetsById<string> => {
+  function* (tasks, loggedNames): Turns<SetsById<string>> {
     const names = fastDictionary<Set<string>>();
-    for (const [id, logged] of Object.entries(loggedNames)) names[id] = new Set(logged);
-    for (const { name, people_ids } of tasks) {
+    yield* inTurns(Object.entries(loggedNames), ([id, logged]) => {
+      names[id] = new Set(logged);
+    });
+    yield* inTurns(tasks, ({ name, people_ids }) => {
       for (const id of people_ids) getOrCreateSet(names, id).add(name || NO_TASK_NAME);
-    }
+    });
     return names;
   },
 );

@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
-import type { EnrichedTimeoff, StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
+import type { EnrichedTimeoff } from '@/libs/types/timeoff';
+import { createRecordFilter } from '../lib/createRecordFilter';
 import { keyBy } from '../lib/keyBy';
 import { getRecords } from '../lib/recordMap';
+import { isFullTimeoff } from '../reducers/timeoffs/timeoffRecords';
 import type { ReduxState } from '../store/reduxState';
 import { getPeopleMap } from './people/people';
 import { getTimeoffTypesMap } from './timeoffTypes';
@@ -13,15 +15,14 @@ export const getTimeoffsListRaw = createSelector([getTimeoffsMapRaw], (timeoffs)
   getRecords(timeoffs),
 );
 
-const isFull = (timeoff: StoredTimeoff): timeoff is Timeoff => timeoff.data_type !== 'search';
-
 export const getFullTimeoffsList = createSelector([getTimeoffsListRaw], (timeoffs) =>
-  timeoffs.filter(isFull),
+  timeoffs.filter(isFullTimeoff),
 );
 
-export const getFullTimeoffsMap = createSelector([getFullTimeoffsList], (timeoffs) =>
-  keyBy(timeoffs, 'timeoff_id'),
-);
+const filterTimeoffs = createRecordFilter(isFullTimeoff);
+
+export const getFullTimeoffsMap = (state: Pick<ReduxState, 'timeoffs'>) =>
+  filterTimeoffs(getTimeoffsMapRaw(state));
 
 export const getTimeoffs = createSelector(
   [getFullTimeoffsList, getPeopleMap, getTimeoffTypesMap],

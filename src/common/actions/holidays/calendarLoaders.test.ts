@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { AppThunk } from '../../store/types';
+import { clearJWT, fetchedJWT } from '../jwt/actionCreators';
 import { ensureStatusTypesLoaded } from '../statusTypes/statusTypes';
 import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';
 import { ensureHolidaysLoaded } from './holidays';
@@ -45,4 +47,19 @@ test.each([
   answer = { json: [{ [id]: 3 }] };
   await store.dispatch(ensureLoaded());
   expect(read()).toEqual(['LOADED', ['3']]);
+});
+
+test('a load that outlives its user asks for nothing more', async () => {
+  const store = createSignedInStore();
+  const { promise, resolve } = promiseWithResolvers<FakeReply>();
+  calls = fakeFetch(() => promise);
+  const load = store.dispatch(ensureHolidaysLoaded());
+  await vi.waitUntil(() => calls.length > 0);
+  const { jwt } = store.getState();
+  store.dispatch(clearJWT());
+  store.dispatch(fetchedJWT(jwt));
+  resolve({ json: [{ holiday_id: 1 }] });
+  await load;
+  expect(calls).toHaveLength(1);
+  expect(store.getState().holidays).toEqual({ loadState: 'UNLOADED', holidays: {} });
 });

@@ -16,7 +16,7 @@ import {
   LOGGED_TIME_LOAD_FINISH,
   LOGGED_TIME_LOAD_START,
 } from './actionTypes';
-import { watchLoggedTimes } from './changesDuringRequest';
+import { watchLoggedTimes } from './watchLoggedTimes';
 
 const BATCH_SIZE = 500;
 const BATCH_PAUSE = 10;

@@ -22,9 +22,9 @@ import {
   LOGGED_TIME_DELETED,
   LOGGED_TIME_UPDATED,
 } from './actionTypes';
-import { watchLoggedTimes } from './changesDuringRequest';
 import { findSavedEntry } from './findSavedEntry';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
+import { watchLoggedTimes } from './watchLoggedTimes';
 
 const BULK_TIMEOUT = 60_000;
 

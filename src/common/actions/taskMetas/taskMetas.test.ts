@@ -82,6 +82,11 @@ test('deleted names leave the lists; new and merged ones wait for the next load'
   dispatch({ type: DELETE_TASK_META_SUCCESS, ids: ['1'], isLiveUpdate: true });
   expect(getState().taskMetas.taskMetas).toBe(taskMetas);
   expect(getState().taskMetas.lastDeletedIds).not.toBe(lastDeletedIds);
+
+  // The service answered before somebody deleted a name.
+  reply = { json: [raw(1), raw(2)] };
+  await dispatch(fetchTaskMetas(3));
+  expect(getIds()).toEqual([2]);
 });
 
 test('a budget of "0" is a budget, the number 0 is none', () => {

@@ -6,6 +6,7 @@ import { getRecords } from '../../lib/recordMap';
 import { request } from '../../lib/request/request';
 import { isFullTask, type TasksMap } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
+import { requestScheduleChange } from '../timeoffs/requestScheduleChange';
 import type {
   DeletedTaskUndo,
   EditedTask,
@@ -88,13 +89,10 @@ const changeSchedule =
   async (dispatch, getState) => {
     const { start, succeed, failure } = MODES[mode];
     dispatch<TasksAction>({ type: start, task });
-    const { getSaved } = watchTasks(getState);
     try {
       const body = formatTaskForCreateRequest(task);
-      const path = `schedule/${mode}/task`;
-      const response = await request.post<ScheduleChangeResponse>(path, body, F3);
-      const saved = response.task && { task: getSaved(response.task) };
-      return await dispatch(succeed({ ...response, ...saved }, task));
+      const response = await requestScheduleChange(`schedule/${mode}/task`, body, getState);
+      return await dispatch(succeed(response, task));
     } catch (error) {
       if (typeof onError === 'function') onError();
       dispatch<TasksAction>({ type: failure, error });

@@ -23,7 +23,7 @@ export const handleTaskBillableStatusChange = <Edited extends EditedTask>(
   const isNonBillable = ({ project_id, phase_id }: Place): boolean | undefined => {
     const flag = (phase_id ? phases[phase_id] : projects[project_id])?.non_billable;
     // A bulk edit leaves 1 or 0 in place of true or false.
-    return flag === undefined ? undefined : Boolean(flag);
+    return flag == null ? undefined : Boolean(flag);
   };
   const willBeNonBillable = isNonBillable(task);
   if (task.billable === 1 && willBeNonBillable) return { ...task, billable: 0 };

@@ -3,12 +3,13 @@ import type { DateText } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import { batch } from '../../lib/batch';
+import { formatTaskId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
-import type { TimeoffsAction } from '../timeoffs/actionRecords';
-import { FETCH_TIMEOFFS_SUCCESS } from '../timeoffs/actionTypes';
+import { fetchedTimeoffs } from '../timeoffs/loadTimeoffs';
+import { watchTimeoffs } from '../timeoffs/watchTimeoffs';
 import type { TasksAction } from './actionRecords';
 import { FETCH_TASKS, FETCH_TASKS_FAILURE, FETCH_TASKS_SUCCESS } from './actionTypes';
 import { watchTasks } from './watchTasks';
@@ -35,7 +36,9 @@ export const fetchTask =
   (id: string | number): AppThunk<Promise<RawTask>> =>
   async (dispatch, getState) => {
     const { getLoaded } = watchTasks(getState);
-    const row = await request.get<RawTask>(`tasks/${id}`, undefined, { version: 'f3' });
+    const row = await request.get<RawTask>(`tasks/${formatTaskId({ task_id: id })}`, undefined, {
+      version: 'f3',
+    });
     dispatch<TasksAction>({
       type: FETCH_TASKS_SUCCESS,
       items: getLoaded([row]),
@@ -56,13 +59,14 @@ export const fetchLinkedEntities =
     if (!rootTaskId || fetchedRootIds[rootTaskId]) return;
 
     const { getLoaded } = watchTasks(getState);
+    const watchedTimeoffs = watchTimeoffs(getState);
     const path = `linked-tasks/${rootTaskId}`;
     const reply = await request.get<LinkedReply>(path, undefined, { version: 'f3' });
     batch(() => {
       const items = getLoaded(reply.tasks);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items, rootTaskId });
       if (reply.timeoffs?.length) {
-        dispatch<TimeoffsAction>({ type: FETCH_TIMEOFFS_SUCCESS, items: reply.timeoffs });
+        dispatch(fetchedTimeoffs(watchedTimeoffs.getLoaded(reply.timeoffs)));
       }
     });
   };

@@ -85,7 +85,7 @@ const run = async (seed: number) => {
   };
   const change = () =>
     pick([
-      { hours: 1 + below(8) },
+      { hours: below(9) },
       dates(),
       { notes: `Note ${below(9)}` },
       { project_id: 1 + below(3) },
@@ -152,20 +152,6 @@ const run = async (seed: number) => {
 
 test('own edits, echoes and changes of others lead to one store in any order', async () => {
   const { SEED } = process.env;
-  const seeds = SEED
-    ? [Number(SEED)]
-    : Array.from({ length: Number(process.env.MANY ?? 100) }, (_each, index) => index + 1);
-  const bad: string[] = [];
-  for (const seed of seeds)
-    await run(seed).catch((e) =>
-      bad.push(
-        String(e.message)
-          .replace(/\u001b\[\d+m/g, '')
-          .split('\n')
-          .filter((l) => /^seed|Error|^\s*[-+] /.test(l))
-          .slice(0, 12)
-          .join('\n'),
-      ),
-    );
-  console.info(bad.length, bad.slice(0, 8).join('\n\n'));
-}, 600_000);
+  const seeds = SEED ? [Number(SEED)] : Array.from({ length: 100 }, (_each, index) => index + 1);
+  for (const seed of seeds) await run(seed);
+}, 60_000);

@@ -8,7 +8,8 @@ import type { EditedTask } from './actionRecords';
 
 const DEFAULT_HOURS = 8;
 
-const getHours = ({ hours, hours_pd }: EditedTask) =>
+/** Per day. */
+export const getHours = ({ hours, hours_pd }: EditedTask): number =>
   Number(Number(hours) ? hours : hours_pd) || DEFAULT_HOURS;
 
 const getRepetition = ({

@@ -34,16 +34,25 @@ test('after each edit of a task the store is what a fresh load gives', async () 
     .filter(isFullTask)
     .find((task) => task.start_date < task.end_date && !task.repeat_state && !task.root_task_id);
   if (!long) return expect.unreachable('no task of several days');
-  const { task_id, end_date } = long;
+  const { task_id } = long;
 
   await dispatch(updateTask({ ...long, hours: 3, notes: 'Moved' }));
   await expectFresh();
 
-  const before = find(task_id);
-  const added = { ...before, task_id: '8123', start_date: end_date };
-  await dispatch(splitTask([{ entity: before, originalEntity: before }, { entity: added }]));
-  expect(find(task_id).end_date < end_date).toBe(true);
-  await expectFresh();
+  const { project_id } = long;
+  for (const moved of [project_id + 1, project_id]) {
+    await dispatch(updateTask({ ...find(task_id), project_id: moved }));
+    await expectFresh();
+  }
+
+  for (const temporaryId of ['8123', '8124']) {
+    const entity = find(task_id);
+    const { end_date } = entity;
+    const added = { ...entity, task_id: temporaryId, start_date: end_date };
+    await dispatch(splitTask([{ entity, originalEntity: entity }, { entity: added }]));
+    expect(find(task_id).end_date < end_date).toBe(true);
+    await expectFresh();
+  }
 
   const { task_id: _id, ...created } = find(task_id);
   await dispatch(replaceTask({ ...created, notes: 'In its place' }));

@@ -22,7 +22,12 @@ import {
   updateTask,
 } from '.';
 import type { EditedTask, TaskChange } from './actionRecords';
-import { CREATE_TASK_SUCCESS, DELETE_TASK_SUCCESS, UPDATE_TASK } from './actionTypes';
+import {
+  CREATE_TASK_SUCCESS,
+  DELETE_TASK_SUCCESS,
+  UPDATE_TASK,
+  UPDATE_TASK_META_SUCCESS,
+} from './actionTypes';
 
 beforeAll(initializeTestConfig);
 
@@ -129,6 +134,83 @@ describe('an edit', () => {
 
     await expect(store.dispatch(updateTask(task({ task_id: '9' })))).rejects.toBeDefined();
     expect(stored()).toEqual(before);
+  });
+
+  test.each<[string, [turn: number, reply: 'refuse' | 'accept'][], string]>([
+    [
+      'the newer one stays',
+      [
+        [0, 'refuse'],
+        [1, 'accept'],
+      ],
+      'second',
+    ],
+    [
+      'the newer one stays, also when it was accepted first',
+      [
+        [1, 'accept'],
+        [0, 'refuse'],
+      ],
+      'second',
+    ],
+    [
+      'none of two refused ones stays',
+      [
+        [0, 'refuse'],
+        [1, 'refuse'],
+      ],
+      'before',
+    ],
+    [
+      'none of them stays, in whichever order',
+      [
+        [1, 'refuse'],
+        [0, 'refuse'],
+      ],
+      'before',
+    ],
+    [
+      'the older one comes back',
+      [
+        [1, 'refuse'],
+        [0, 'accept'],
+      ],
+      'first',
+    ],
+  ])('that is refused beside another one: %s', async (_what, turns, expected) => {
+    startWith([task({ notes: 'before' })]);
+    const answers: ((reply: FakeReply) => void)[] = [];
+    answer = () => new Promise((resolve) => answers.push(resolve));
+    const edits = ['first', 'second'].map((notes) => {
+      const originalEntity = { ...task(), ...stored()[1] };
+      return store.dispatch(updateTask(task({ notes }), { originalEntity })).catch(() => undefined);
+    });
+    await vi.waitFor(() => expect(answers).toHaveLength(2));
+    for (const [turn, reply] of turns) {
+      answers[turn]?.(reply === 'refuse' ? REFUSED : { json: raw() });
+      await edits[turn];
+    }
+    expect(stored()[1]).toMatchObject({ notes: expected });
+  });
+
+  test('that is refused brings back no task that somebody deleted meanwhile', async () => {
+    answer = () => {
+      store.dispatch({ type: DELETE_TASK_SUCCESS, item: raw(), isLiveUpdate: true });
+      return REFUSED;
+    };
+    const edit = store.dispatch(updateTask(task({ notes: 'New' }), { originalEntity: task() }));
+    await expect(edit).rejects.toBeDefined();
+    expect(stored()).toEqual({});
+  });
+
+  test('that is refused leaves what others changed meanwhile', async () => {
+    answer = () => {
+      const item = { task_meta_id: 300, task_name: 'Renamed', billable: 0 };
+      store.dispatch({ type: UPDATE_TASK_META_SUCCESS, item, isLiveUpdate: true });
+      return REFUSED;
+    };
+    await expect(store.dispatch(updateTask(task({ notes: 'New' })))).rejects.toBeDefined();
+    expect(stored()[1]).toEqual(task({ name: 'Renamed', billable: 0 }));
   });
 
   test('that cannot be sent changes nothing', async () => {

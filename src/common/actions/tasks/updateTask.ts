@@ -102,7 +102,7 @@ export const updateTask =
       dispatch(updateTaskFailure(error, task, edit.refuse(getStored(id))));
       // The first link of a chain marks its root, too.
       if (root && root !== linkedRoot && getStored(rootId) === linkedRoot) {
-        dispatch(updateTaskFailure(error, root, root));
+        dispatch(updateTaskFailure(error, { task_id: rootId }, root));
       }
       throw error;
     }

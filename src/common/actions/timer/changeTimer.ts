@@ -9,8 +9,8 @@ import type {
   LoggedTimeCreatedAction,
   LoggedTimeUpdatedAction,
 } from '../loggedTimes/actionRecords';
-import { watchLoggedTimes } from '../loggedTimes/changesDuringRequest';
 import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
+import { watchLoggedTimes } from '../loggedTimes/watchLoggedTimes';
 import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './loadTimers';
 import { watchTimers } from './watchTimers';
@@ -69,6 +69,7 @@ export const changeTimer =
       logger.error(failure, error);
     }
     await dispatch(reloadTimers());
+    if (getState().timer.loadState === 'LOAD_FAILED') return false;
     const entryDay = day ?? findDay(earlier, timerId);
     if (entryDay) await dispatch(reloadPersonDay(entryDay));
     return isIn(getState().timer.timers, earlier.timer.timers);

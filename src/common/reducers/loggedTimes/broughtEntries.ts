@@ -21,6 +21,7 @@ import type {
 import { REPLACE_TASK_SUCCESS } from '../../actions/tasks/actionTypes';
 import type { TimeoffScheduleChangeAction } from '../../actions/timeoffs/actionRecords';
 import { REPLACE_TIMEOFF_SUCCESS } from '../../actions/timeoffs/actionTypes';
+import { isEntry } from './entries';
 
 export type HandledAction =
   | LoggedTimeAction
@@ -42,7 +43,7 @@ export const getBroughtEntries = (action: HandledAction): BroughtEntry[] => {
     case LOGGED_TIME_CREATED:
     case LOGGED_TIME_UPDATED:
     case LOGGED_TIME_BULK_CREATED:
-      return [action.loggedTime].flat();
+      return [action.loggedTime].flat().filter(isEntry);
     case LOGGED_TIME_DELETED:
       return action.id ? [{ logged_time_id: action.id }] : [];
     case LOGGED_TIME_BULK_CREATED_UNDO:

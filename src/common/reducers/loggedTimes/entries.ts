@@ -21,6 +21,10 @@ const change = (map: LoggedTimesMap, changed: readonly StoredLoggedTime[]): Logg
     ? map
     : withRecords(map, Object.fromEntries(changed.map((entry) => [entry.logged_time_id, entry])));
 
+/** A timer's live update may hold a timer alone. */
+export const isEntry = (entry: SavedLoggedTime | null | undefined): boolean =>
+  Boolean(entry?.logged_time_id);
+
 const toFullEntry = (entry: SavedLoggedTime, held: StoredLoggedTime | undefined): LoggedTime => {
   if (!held || !isFullLoggedTime(held)) return { ...entry, data_type: 'full' };
   const full: LoggedTime = { ...entry, data_type: 'full', created: held.created };
@@ -43,8 +47,7 @@ export const mergeEntries = (
   change(
     map,
     entries
-      // A timer's live update may hold a timer alone.
-      .filter((entry) => entry?.logged_time_id)
+      .filter(isEntry)
       .map((entry) => toFullEntry(entry, map[entry.logged_time_id]))
       .filter((entry) => isAnswer || !deepEqual(entry, map[entry.logged_time_id])),
   );

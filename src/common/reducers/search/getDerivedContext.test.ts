@@ -116,7 +116,7 @@ test('people, projects and phases of one folded name are one token', () => {
       normalizedVal: 'site',
       type: 'project',
       ids: [5, 6],
-      allPeopleIds: [1, 2, 3],
+      allPeopleIds: [1, 3, 2],
       isActive: true,
     },
     { val: 'None', normalizedVal: 'none', type: 'project', ids: [], allPeopleIds: [] },

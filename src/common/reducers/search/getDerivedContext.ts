@@ -2,6 +2,7 @@ import { createSelector, createStructuredSelector } from 'reselect';
 import type { SearchDeriveContextAction } from '../../actions/search/actionRecords';
 import { savedSearchesToFilters } from '../../search/helpers/savedSearchesToFilters';
 import type { SearchDerivedContext } from '../../search/types';
+import type { Turns } from '../../selectors/lib/createSelectorInTurns';
 import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
 import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
 import {
@@ -35,7 +36,12 @@ import {
   selectProjectTagTokens,
   selectProjectTokens,
 } from './projectTokens';
-import { selectPeopleTaskStatuses, selectTaskTokens, selectTimeoffTokens } from './workTokens';
+import {
+  selectPeopleTaskStatuses,
+  selectTaskGroups,
+  selectTaskTokens,
+  selectTimeoffTokens,
+} from './workTokens';
 
 export { projectStatuses };
 
@@ -44,12 +50,18 @@ const selectSavedSearches = createSelector(
   savedSearchesToFilters,
 );
 
+type SelectPart<Value> = {
+  (state: ReduxState): Value;
+  /** Of parts that take long. */
+  prepare?: (state: ReduxState) => Turns<void>;
+};
+
 /**
  * Each part stays the same while the records it comes from do, so that a change costs only the
- * parts that it concerns, and the parts can be made one by one beforehand.
+ * parts that it concerns.
  */
 const CONTEXT_PARTS: {
-  [Part in keyof SearchDerivedContext]: (state: ReduxState) => SearchDerivedContext[Part];
+  [Part in keyof SearchDerivedContext]: SelectPart<SearchDerivedContext[Part]>;
 } = {
   clients: selectClientTokens,
   departments: selectDepartmentTokens,
@@ -85,8 +97,17 @@ const selectDerivedContext = createStructuredSelector(CONTEXT_PARTS);
 export const getDerivedContext = ({ fullState }: SearchDeriveContextAction): SearchDerivedContext =>
   selectDerivedContext(fullState);
 
-/** The steps that leave nothing to do for `getDerivedContext` but to put the parts together. */
-export const contextPreparations: readonly ((state: ReduxState) => unknown)[] = [
-  selectPeopleLoggedNames,
-  ...Object.values(CONTEXT_PARTS),
-];
+/** Leaves nothing to do for `getDerivedContext` but to put the parts together. */
+export function* prepareContext(state: ReduxState): Turns<void> {
+  const parts: SelectPart<unknown>[] = [
+    // Parts are made of these two.
+    selectPeopleLoggedNames,
+    selectTaskGroups,
+    ...Object.values(CONTEXT_PARTS),
+  ];
+  for (const selectPart of parts) {
+    if (selectPart.prepare) yield* selectPart.prepare(state);
+    selectPart(state);
+    yield;
+  }
+}

@@ -7,6 +7,7 @@ import type {
   SearchToken,
 } from '../../search/types';
 import { getDepartments } from '../../selectors/departments';
+import { createSelectorInTurns, type Turns } from '../../selectors/lib/createSelectorInTurns';
 import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
 import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
 import { getPeopleListRaw } from '../../selectors/people/peopleSlice';
@@ -15,29 +16,35 @@ import { groupByName, sortTokens } from './groupByName';
 
 const NONE = { val: 'None', normalizedVal: 'none' };
 
-export const selectPeopleTokens = createSelector([getPeopleListRaw], (people) =>
-  sortTokens(
-    groupByName(people, ({ name }) => name).map(
-      ({ items, ...name }): PersonSearchToken => ({
-        ...name,
+export const selectPeopleTokens = createSelectorInTurns(
+  [getPeopleListRaw],
+  function* (people): Turns<PersonSearchToken[]> {
+    const groups = yield* groupByName(people, ({ name }) => name);
+    return yield* sortTokens(
+      groups.map(({ val, normalizedVal, items }) => ({
+        val,
+        normalizedVal,
         type: 'person',
         ids: items.map(({ people_id }) => people_id),
         isActive: items.some(({ active }) => active),
-      }),
-    ),
-  ),
+      })),
+    );
+  },
 );
 
-export const selectJobTitleTokens = createSelector([getPeopleListRaw], (people): SearchToken[] => {
-  const titles = groupByName(people, ({ job_title }) => job_title || null);
-  return [...sortTokens(titles), NONE].map(({ val, normalizedVal }) => ({
-    val,
-    normalizedVal,
-    type: 'jobTitle',
-  }));
-});
+export const selectJobTitleTokens = createSelectorInTurns(
+  [getPeopleListRaw],
+  function* (people): Turns<SearchToken[]> {
+    const titles = yield* groupByName(people, ({ job_title }) => job_title || null);
+    return [...(yield* sortTokens(titles)), NONE].map(({ val, normalizedVal }) => ({
+      val,
+      normalizedVal,
+      type: 'jobTitle',
+    }));
+  },
+);
 
-export const selectPersonTagTokens = createSelector([getPeopleTagsValues], (names) =>
+export const selectPersonTagTokens = createSelectorInTurns([getPeopleTagsValues], (names) =>
   sortTokens(
     names.map((val): SearchToken => ({ val, normalizedVal: normalize(val), type: 'personTag' })),
   ),

@@ -11,6 +11,11 @@ import type {
   SetsById,
 } from '../../search/types';
 import { getClients } from '../../selectors/clients/clientsSlice';
+import {
+  createSelectorInTurns,
+  inTurns,
+  type Turns,
+} from '../../selectors/lib/createSelectorInTurns';
 import { getAccounts } from '../../selectors/people/peopleSlice';
 import { getPhases } from '../../selectors/phases/phases';
 import { getProjectsRawList } from '../../selectors/projects/projectsSlice';
@@ -38,50 +43,64 @@ export const selectProjectAllPeople = createSelector(
   },
 );
 
-export const selectProjectTokens = createSelector(
-  [getProjectsRawList, selectProjectAllPeople],
-  (projects, allPeople): ProjectSearchToken[] => [
-    ...sortTokens(
-      groupByName(projects, ({ project_name }) => project_name || null).map(
-        ({ items, ...name }) => ({
-          ...name,
-          type: 'project',
-          ids: items.map(({ project_id }) => project_id),
-          allPeopleIds: [...unite(items, ({ project_id }) => allPeople[project_id] ?? NOBODY)],
-          isActive: items.some(({ active }) => active),
-        }),
-      ),
-    ),
-    { val: 'None', normalizedVal: 'none', type: 'project', ids: [], allPeopleIds: [] },
-  ],
+export const selectProjectTokens = createSelectorInTurns(
+  [getProjectsRawList, getPhases],
+  function* (projects, phases): Turns<ProjectSearchToken[]> {
+    const groups = yield* groupByName(projects, ({ project_name }) => project_name || null);
+    const teams = groups.map(({ items }) => unite(items, ({ people_ids }) => people_ids));
+    // The projects of one name share a team.
+    const teamsByProject = fastDictionary<Set<number>>();
+    for (const [index, team] of teams.entries()) {
+      for (const { project_id } of groups[index]?.items ?? []) teamsByProject[project_id] = team;
+    }
+    yield* inTurns(phases, ({ project_id, people_ids }) => {
+      for (const id of people_ids) teamsByProject[project_id]?.add(id);
+    });
+    const tokens = groups.map(({ val, normalizedVal, items }, index) => ({
+      val,
+      normalizedVal,
+      type: 'project',
+      ids: items.map(({ project_id }) => project_id),
+      allPeopleIds: [...(teams[index] ?? NOBODY)],
+      isActive: items.some(({ active }) => active),
+    }));
+    const none = { val: 'None', normalizedVal: 'none', type: 'project', ids: [], allPeopleIds: [] };
+    return [...(yield* sortTokens(tokens)), none];
+  },
 );
 
-export const selectPhaseTokens = createSelector([getPhases], (phases) =>
-  sortTokens(
-    groupByName(phases, ({ phase_name }) => phase_name || null).map(
-      ({ items, ...name }): PhaseSearchToken => ({
-        ...name,
-        type: 'phase',
-        ids: items.map(({ phase_id }) => phase_id),
-        allPeopleIds: [...unite(items, ({ people_ids }) => people_ids)],
-      }),
-    ),
-  ),
-);
+export const selectPhaseTokens = createSelectorInTurns([getPhases], function* (phases): Turns<
+  PhaseSearchToken[]
+> {
+  const groups = yield* groupByName(phases, ({ phase_name }) => phase_name || null);
+  return yield* sortTokens(
+    groups.map(({ val, normalizedVal, items }) => ({
+      val,
+      normalizedVal,
+      type: 'phase',
+      ids: items.map(({ phase_id }) => phase_id),
+      allPeopleIds: [...unite(items, ({ people_ids }) => people_ids)],
+    })),
+  );
+});
 
-export const selectProjectOwnerTokens = createSelector(
+export const selectProjectOwnerTokens = createSelectorInTurns(
   [getProjectsRawList, getAccounts, selectProjectAllPeople],
-  (projects, accounts, allPeople) =>
-    sortTokens(
-      groupByName(projects, ({ project_manager }) => accounts[project_manager]?.name).map(
-        ({ items, ...name }): ProjectOwnerSearchToken => ({
-          ...name,
-          type: 'projectOwner',
-          accountIds: [...unite(items, ({ project_manager }) => [project_manager])],
-          allPeopleIds: [...unite(items, ({ project_id }) => allPeople[project_id] ?? NOBODY)],
-        }),
-      ),
-    ),
+  function* (projects, accounts, allPeople): Turns<ProjectOwnerSearchToken[]> {
+    const groups = yield* groupByName(
+      projects,
+      ({ project_manager }) => accounts[project_manager]?.name,
+    );
+    return yield* sortTokens(
+      groups.map(({ val, normalizedVal, items }) => ({
+        val,
+        normalizedVal,
+        type: 'projectOwner',
+        accountIds: [...unite(items, ({ project_manager }) => [project_manager])],
+        allPeopleIds: [...unite(items, ({ project_id }) => allPeople[project_id] ?? NOBODY)],
+      })),
+    );
+  },
 );
 
 export const selectPeopleWithProjects = createSelector(
@@ -89,7 +108,7 @@ export const selectPeopleWithProjects = createSelector(
   (allPeople): ReadonlySet<number> => unite(Object.values(allPeople), (people) => people),
 );
 
-export const selectClientTokens = createSelector(
+export const selectClientTokens = createSelectorInTurns(
   [getClients, getProjectsRawList, selectProjectAllPeople],
   (clients, projects, allPeople) => {
     const people = fastDictionary<Set<number>>();
@@ -112,7 +131,7 @@ export const selectClientTokens = createSelector(
   },
 );
 
-export const selectProjectTagTokens = createSelector([getProjectsTagsSearchTokens], (tags) =>
+export const selectProjectTagTokens = createSelectorInTurns([getProjectsTagsSearchTokens], (tags) =>
   sortTokens(
     tags.map(
       ({ val, normalizedVal, projectIds }): ProjectTagToken => ({

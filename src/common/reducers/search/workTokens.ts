@@ -5,6 +5,7 @@ import { fastDictionary } from '../../lib/fast-object-spread';
 import { getOrCreateSet } from '../../lib/getOrCreateSet';
 import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken, SetsById, TimeoffSearchToken } from '../../search/types';
+import { createSelectorInTurns, type Turns } from '../../selectors/lib/createSelectorInTurns';
 import { getLoggedTimesListRaw } from '../../selectors/loggedTimes';
 import { NO_TASK_NAME } from '../../selectors/search';
 import { getTasksList } from '../../selectors/tasks/getTasksList';
@@ -19,7 +20,7 @@ const STATUS_WORDS = ['draft', 'tentative', 'confirmed', 'completed'] as const;
 const SAME_LIST_WHILE_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
 /** All tasks by what searches can't tell apart in their names. */
-export const selectTaskGroups = createSelector([getTasksList], (tasks) =>
+export const selectTaskGroups = createSelectorInTurns([getTasksList], (tasks) =>
   groupByName(tasks, ({ name }) => name ?? ''),
 );
 
@@ -37,13 +38,17 @@ const selectLoggedNames = createSelector(
   SAME_LIST_WHILE_EQUAL,
 );
 
-export const selectTaskTokens = createSelector(
+export const selectTaskTokens = createSelectorInTurns(
   [selectTaskNames, selectLoggedNames],
-  (taskNames, loggedNames): SearchToken[] =>
-    [
-      ...sortTokens(groupByName([...taskNames, ...loggedNames], (name) => name || null)),
-      { val: NO_TASK_NAME, normalizedVal: normalize(NO_TASK_NAME) },
-    ].map(({ val, normalizedVal }) => ({ val, normalizedVal, type: 'task' })),
+  function* (taskNames, loggedNames): Turns<SearchToken[]> {
+    const groups = yield* groupByName([...taskNames, ...loggedNames], (name) => name || null);
+    const none = { val: NO_TASK_NAME, normalizedVal: normalize(NO_TASK_NAME) };
+    return [...(yield* sortTokens(groups)), none].map(({ val, normalizedVal }) => ({
+      val,
+      normalizedVal,
+      type: 'task',
+    }));
+  },
 );
 
 /** The statuses of each person's tasks, in the words of the filters. */
@@ -66,9 +71,9 @@ export const selectPeopleTaskStatuses = createSelector(
 const isRegionHoliday = (timeoff: StoredTimeoff) =>
   'region_holiday_id' in timeoff && Boolean(timeoff.region_holiday_id);
 
-export const selectTimeoffTokens = createSelector(
+export const selectTimeoffTokens = createSelectorInTurns(
   [getTimeoffsListRaw, getTimeoffTypesMap, getTimeoffTypes],
-  (timeoffs, typesById, types) => {
+  function* (timeoffs, typesById, types): Turns<TimeoffSearchToken[]> {
     const activeNames = new Set(
       types.filter(({ active }) => active).map((type) => normalize(type.timeoff_type_name)),
     );
@@ -78,17 +83,17 @@ export const selectTimeoffTokens = createSelector(
       }
       return typesById[timeoff.timeoff_type_id]?.timeoff_type_name ?? '';
     };
-    return sortTokens(
-      groupByName(timeoffs, (timeoff) =>
-        isRegionHoliday(timeoff) ? null : getTypeName(timeoff),
-      ).map(
-        ({ items, ...name }): TimeoffSearchToken => ({
-          ...name,
-          type: 'timeoff',
-          isActive: activeNames.has(name.normalizedVal),
-          allPeopleIds: [...unite(items, ({ people_ids }) => people_ids)],
-        }),
-      ),
+    const groups = yield* groupByName(timeoffs, (timeoff) =>
+      isRegionHoliday(timeoff) ? null : getTypeName(timeoff),
+    );
+    return yield* sortTokens(
+      groups.map(({ val, normalizedVal, items }) => ({
+        val,
+        normalizedVal,
+        type: 'timeoff',
+        isActive: activeNames.has(normalizedVal),
+        allPeopleIds: [...unite(items, ({ people_ids }) => people_ids)],
+      })),
     );
   },
 );

@@ -6,6 +6,7 @@ import type {
   TaskUpdateAction,
   TaskUpdatedAction,
 } from '../../actions/tasks/actionRecords';
+import { getHours } from '../../actions/tasks/taskRequest';
 import { formatTask, formatTaskId } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
 import { patchRecord } from '../../lib/unsavedEdits';
@@ -23,7 +24,7 @@ export const addUnsaved = (
     ...rest,
     task_id: item.createdTs,
     people_ids: people_ids && [...people_ids],
-    hours: Number(hours || hours_pd || 0),
+    hours: getHours(item),
     billable: billable ? 1 : 0,
   });
   return changeRecords(map, new Map([[item.createdTs, task]]));

@@ -1,5 +1,6 @@
 import type { Task } from '@/libs/types/task';
 import type { SavedTask } from '../../actions/tasks/actionRecords';
+import { getHours } from '../../actions/tasks/taskRequest';
 import { formatTask } from '../../lib/formatters';
 
 const KEPT_FIELDS = [
@@ -30,7 +31,7 @@ const KEPT_FIELDS = [
 
 /** The store's form of a local edit until the service's record arrives. */
 export const formatTaskFieldsFromOptimisticUpdate = (edited: SavedTask): Task => {
-  const { task_id, project_id, start_date, end_date, status, people_ids, hours, billable } = edited;
+  const { task_id, project_id, start_date, end_date, status, people_ids, billable } = edited;
   const kept = Object.fromEntries(KEPT_FIELDS.map((field) => [field, edited[field]]));
   return formatTask({
     ...(kept as Pick<SavedTask, (typeof KEPT_FIELDS)[number]>),
@@ -40,7 +41,7 @@ export const formatTaskFieldsFromOptimisticUpdate = (edited: SavedTask): Task =>
     end_date,
     status,
     people_ids: people_ids && [...people_ids],
-    hours: Number(hours || edited.hours_pd || 0),
+    hours: getHours(edited),
     billable: billable ? 1 : 0,
   });
 };

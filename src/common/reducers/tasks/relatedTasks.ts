@@ -80,7 +80,10 @@ const withoutPeople = (tasks: readonly StoredTask[], ids: readonly Id[]): TaskCh
       .filter(({ people_ids }) => people_ids.some(isRemoved))
       .map((task) => {
         const people_ids = task.people_ids.filter((id) => !isRemoved(id));
-        return [task.task_id, task.people_ids.length > 1 ? patchRecord(task, { people_ids }) : undefined];
+        return [
+          task.task_id,
+          task.people_ids.length > 1 ? patchRecord(task, { people_ids }) : undefined,
+        ];
       }),
   );
 };

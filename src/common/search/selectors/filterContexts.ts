@@ -11,6 +11,7 @@ import { getAccounts, getPeopleMapRaw } from '../../selectors/people/peopleSlice
 import { getPhasesMapRaw } from '../../selectors/phases/phases';
 import { getProjectsMapRaw } from '../../selectors/projects/projectsSlice';
 import { getMeFilter } from '../../selectors/search';
+import { getTasksMapRaw } from '../../selectors/tasks/getTasksList';
 import { getTimeoffsMapRaw } from '../../selectors/timeoffs';
 import { getTimeoffTypesMap } from '../../selectors/timeoffTypes';
 import { getActiveFilters } from '../../selectors/views/getActiveFilters';
@@ -22,8 +23,6 @@ import { getSearchDerivedContext } from './derivedContext';
 
 /** A store may lack the last three slices. */
 export type SearchedState = ReduxState & ViewsPart & SearchResultsPart & LocationPart;
-
-export const getTasksMapRaw = (state: Pick<ReduxState, 'tasks'>) => state.tasks.tasks;
 
 const selectFilterUser = createSelector(
   [

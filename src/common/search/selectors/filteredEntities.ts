@@ -1,13 +1,14 @@
 import { createSelector } from 'reselect';
-import type { StoredTask, Task } from '@/libs/types/task';
-import type { StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
 import { getRecords } from '../../lib/recordMap';
+import { isFullTask } from '../../reducers/tasks/taskRecords';
+import { isFullTimeoff } from '../../reducers/timeoffs/timeoffRecords';
 import { createSelectorWithShallowEqualSetResultCheck } from '../../selectors/lib/createSelectorWithShallowEqualSetResultCheck';
 import {
   getFullLoggedTimesList,
   getLoggedTimesRawMap,
   isFullLoggedTime,
 } from '../../selectors/loggedTimes';
+import { getTasksMapRaw } from '../../selectors/tasks/getTasksList';
 import { getFullTasksList } from '../../selectors/tasks/tasks';
 import { getFullTimeoffsList, getTimeoffsMapRaw } from '../../selectors/timeoffs';
 import { getActiveFilters } from '../../selectors/views/getActiveFilters';
@@ -18,16 +19,10 @@ import type { FilterContext, FilterEntities } from '../core/types';
 import type { FilteredEntities } from '../helpers/matchFilteredEntity';
 import { isSearchBeyondLimitsOn } from '../isSearchBeyondLimitsOn';
 import {
-  getTasksMapRaw,
   type SearchedState,
   selectLoggedTimesContext,
   selectScheduledContext,
 } from './filterContexts';
-
-const isFullTask = (task: StoredTask | undefined): task is Task => task?.data_type === 'full';
-
-const isFullTimeoff = (timeoff: StoredTimeoff | undefined): timeoff is Timeoff =>
-  timeoff !== undefined && timeoff.data_type !== 'search';
 
 const selectTaskIdsFromSearchResolve = createSelectorWithShallowEqualSetResultCheck(
   [getActiveFilters, getSearchResults, getFullTasksList],

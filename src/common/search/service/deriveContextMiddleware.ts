@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import type { SearchDeriveContextAction } from '../../actions/search/actionRecords';
 import { SEARCH_DERIVE_CONTEXT } from '../../actions/search/actionTypes';
-import { contextPreparations } from '../../reducers/search/getDerivedContext';
+import { prepareContext } from '../../reducers/search/getDerivedContext';
 import type { ReduxState } from '../../store/reduxState';
 
 type DerivingStore<Result> = {
@@ -40,13 +40,12 @@ export const deriveContextMiddleware =
     let timer: ReturnType<typeof setTimeout> | undefined;
     let needsDerive = false;
 
-    const derive = ([...preparations] = contextPreparations) => {
+    // Every action ends the turns, so the state is the same in all of them.
+    const derive = (turns = prepareContext(store.getState())) => {
       const start = performance.now();
-      do {
-        preparations.shift()?.(store.getState());
-      } while (preparations.length > 0 && performance.now() - start < WORK_LIMIT);
-      if (preparations.length > 0) {
-        timer = setTimeout(derive, 0, preparations);
+      while (!turns.next().done) {
+        if (performance.now() - start < WORK_LIMIT) continue;
+        timer = setTimeout(derive, 0, turns);
         return;
       }
       sendDerive(store);

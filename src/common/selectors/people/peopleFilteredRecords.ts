@@ -1,47 +1,56 @@
 import { createSelector } from 'reselect';
-import { filterAndKeyBy } from '../../lib/keyBy';
+import type {
+  LoggedTime,
+  LoggedTimeDeletePlaceholder,
+  StoredLoggedTime,
+} from '@/libs/types/loggedTime';
+import type { StoredTask, Task } from '@/libs/types/task';
+import type { StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
+import { createRecordFilter } from '../../lib/createRecordFilter';
+import { isFullTask } from '../../reducers/tasks/taskRecords';
+import { isFullTimeoff } from '../../reducers/timeoffs/timeoffRecords';
 import { getSearchFilteredPeopleIds } from '../../search/selectors/people';
 import type { ReduxState } from '../../store/reduxState';
-import {
-  getLoggedTimesListRaw,
-  isFullLoggedTime,
-  isLoggedTimeDeletePlaceholder,
-} from '../loggedTimes';
+import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../loggedTimes';
 import { getProjectsIdsSet } from '../projects/projectsSlice';
-import { getFullTasksList } from '../tasks';
-import { getFullTimeoffsList } from '../timeoffs';
 
 const selectPeopleIds = (state: ReduxState): ReadonlySet<number> =>
   getSearchFilteredPeopleIds(state);
 
-const isForAnyOf =
-  (people: ReadonlySet<number>) =>
-  ({ people_ids }: { people_ids: number[] }) =>
-    people_ids.some((id) => people.has(id));
+const isForAnyOf = (people: ReadonlySet<number>, { people_ids }: { people_ids: number[] }) =>
+  people_ids.some((id) => people.has(id));
 
-/** Nothing until a range of tasks was loaded. */
-export const getPeopleFilteredTasks = createSelector(
-  [getFullTasksList, selectPeopleIds, (state: ReduxState) => state.tasks.fullyHydrated],
-  (tasks, people, isHydrated) =>
-    isHydrated ? filterAndKeyBy(tasks, 'task_id', isForAnyOf(people)) : undefined,
+const selectTasksFilter = createSelector([selectPeopleIds], (people) =>
+  createRecordFilter(
+    (task: StoredTask): task is Task => isFullTask(task) && isForAnyOf(people, task),
+  ),
 );
 
-/** Nothing until a range of time off was loaded. */
-export const getPeopleFilteredTimeoffs = createSelector(
-  [getFullTimeoffsList, selectPeopleIds, (state: ReduxState) => state.timeoffs.fullyHydrated],
-  (timeoffs, people, isHydrated) =>
-    isHydrated ? filterAndKeyBy(timeoffs, 'timeoff_id', isForAnyOf(people)) : undefined,
+const selectTimeoffsFilter = createSelector([selectPeopleIds], (people) =>
+  createRecordFilter(
+    (timeoff: StoredTimeoff): timeoff is Timeoff =>
+      isFullTimeoff(timeoff) && isForAnyOf(people, timeoff),
+  ),
 );
 
-/** Deleted entries stay in, so that the schedule learns to drop them. */
-export const getPeopleFilteredLoggedTimes = createSelector(
-  [getLoggedTimesListRaw, getProjectsIdsSet, selectPeopleIds],
-  (loggedTimes, projects, people) =>
-    filterAndKeyBy(
-      loggedTimes,
-      'logged_time_id',
-      (entry) =>
+// Deleted entries stay in, so that the schedule learns to drop them.
+const selectLoggedTimesFilter = createSelector(
+  [selectPeopleIds, getProjectsIdsSet],
+  (people, projects) =>
+    createRecordFilter(
+      (entry: StoredLoggedTime): entry is LoggedTime | LoggedTimeDeletePlaceholder =>
         isLoggedTimeDeletePlaceholder(entry) ||
         (isFullLoggedTime(entry) && people.has(entry.people_id) && projects.has(entry.project_id)),
     ),
 );
+
+/** Nothing until a range of tasks was loaded. */
+export const getPeopleFilteredTasks = (state: ReduxState) =>
+  state.tasks.fullyHydrated ? selectTasksFilter(state)(state.tasks.tasks) : undefined;
+
+/** Nothing until a range of time off was loaded. */
+export const getPeopleFilteredTimeoffs = (state: ReduxState) =>
+  state.timeoffs.fullyHydrated ? selectTimeoffsFilter(state)(state.timeoffs.timeoffs) : undefined;
+
+export const getPeopleFilteredLoggedTimes = (state: ReduxState) =>
+  selectLoggedTimesFilter(state)(state.loggedTimes.loggedTimes);

@@ -1,27 +1,25 @@
 import { createSelector } from 'reselect';
 import type { StoredTask, Task } from '@/libs/types/task';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
+import { createRecordFilter } from '../../lib/createRecordFilter';
 import { fastDictionary } from '../../lib/fast-object-spread';
-import { filterAndKeyBy } from '../../lib/keyBy';
+import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { ReduxState } from '../../store/reduxState';
 import { getIsProjectPlanView } from '../appInfo/scheduleView';
 import { getProjectsMap } from '../projects/projects';
 import { getTasksList } from './getTasksList';
 
-export const getFullTasksList = createSelector([getTasksList], (tasks) =>
-  tasks.filter((task): task is Task => task.data_type === 'full'),
+export const getFullTasksList = createSelector([getTasksList], (tasks) => tasks.filter(isFullTask));
+
+const selectTasksFilter = createSelector([getIsProjectPlanView], (withDrafts) =>
+  createRecordFilter(
+    (task: StoredTask): task is Task =>
+      isFullTask(task) && (withDrafts || Number(task.status) !== TaskStatusEnum.Draft),
+  ),
 );
 
 /** What the schedule works with; drafts only in the project plan. */
-export const getFullTasksMap = createSelector(
-  [getFullTasksList, getIsProjectPlanView],
-  (tasks, withDrafts) =>
-    filterAndKeyBy(
-      tasks,
-      'task_id',
-      ({ status }) => withDrafts || Number(status) !== TaskStatusEnum.Draft,
-    ),
-);
+export const getFullTasksMap = (state: ReduxState) => selectTasksFilter(state)(state.tasks.tasks);
 
 // The projects' selectors read other kinds of records, so theirs is looked up at each call.
 const selectProjects = (state: ReduxState) => getProjectsMap(state);

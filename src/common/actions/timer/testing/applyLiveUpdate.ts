@@ -24,13 +24,13 @@ export type LiveUpdate = {
   notification?: { type: string; af_item: Activity };
 };
 
-const applyTimerEvent = ({ dispatch }: TimerStore, { type, payload }: TimerEvent) => {
+const applyTimerEvent = ({ dispatch, getState }: TimerStore, { type, payload }: TimerEvent) => {
   if (type === 'start') dispatch(startTimerFromLiveUpdate(payload));
   if (type === 'stop') dispatch(stopTimerFromLiveUpdate(payload));
   if (type === 'create') dispatch(createTimerFromLiveUpdate(payload));
   if (type === 'edit') dispatch(updateTimerFromLiveUpdate(payload));
   if (type === 'delete') dispatch(deleteTimerFromLiveUpdate(payload._id));
-  if (type === 'flag-long-running') {
+  if (type === 'flag-long-running' && getState().timer.timers.some(({ active }) => active)) {
     const timer = { ...payload, active: false, long_running: true };
     dispatch<TimerAction>({ type: TIMER_UPDATE, timer });
     dispatch<TimerAction>({ type: TIMER_WARNING_SHOW, warning: type });

@@ -1,6 +1,8 @@
 import type { Person } from '@/libs/types/person';
+import type { FilterContext } from '../types';
 import { createRules, FilterMatcher, type Links, type Rule } from './FilterMatcher';
-import { NONE } from './lib/extractors/peopleIds';
+import type { Extractor } from './lib/extractors/collectIds';
+import { getPeopleIdsByJobTitle, NONE } from './lib/extractors/peopleIds';
 import {
   getPeopleIdsByClient,
   getPeopleIdsByPhase,
@@ -17,17 +19,26 @@ import { PEOPLE_RULES } from './relatedRecords';
 
 const LINKS: Links<Person> = { people: ({ people_id }, ids) => ids.has(people_id) };
 
-const matchProject: Rule<Person> = (context, value, partial) => {
-  const { peopleWithProjects } = context.search;
-  if (value === NONE) return ({ people_id }) => !peopleWithProjects.has(people_id);
-  const people = getPeopleIdsByProject(context, value, partial);
-  return ({ people_id }) => people.has(people_id);
-};
+/** A name like any other, but "None" asks for people without one. */
+const orNone =
+  (
+    getIds: Extractor,
+    isWithout: (person: Person, context: FilterContext) => boolean,
+  ): Rule<Person> =>
+  (context, value, partial) => {
+    if (value === NONE) return (person) => isWithout(person, context);
+    const people = getIds(context, value, partial);
+    return ({ people_id }) => people.has(people_id);
+  };
 
 const RULES = createRules<Person>(PEOPLE_RULES, {
   client: ['people', getPeopleIdsByClient],
+  jobTitle: orNone(getPeopleIdsByJobTitle, ({ job_title }) => !job_title),
   phase: ['people', getPeopleIdsByPhase],
-  project: matchProject,
+  project: orNone(
+    getPeopleIdsByProject,
+    ({ people_id }, { search }) => !search.peopleWithProjects.has(people_id),
+  ),
   projectOwner: ['people', getPeopleIdsByProjectOwner],
   projectStatus: ['people', getPeopleIdsByProjectStatus],
   projectTag: ['people', getPeopleIdsByProjectTag],

@@ -1,0 +1,70 @@
+import { changeRecords, getListing, type RecordChanges, type RecordMap } from './recordMap';
+
+/** What makes the later map of the earlier one. */
+const getChanges = <Value>(
+  earlier: RecordMap<Value>,
+  later: RecordMap<Value>,
+): RecordChanges<Value> => {
+  const before = getListing(earlier);
+  const after = getListing(later);
+  const changes = new Map<string, Value | undefined>();
+  const isGone = (key: string | undefined): key is string =>
+    key !== undefined && later[key] === undefined;
+
+  if (before.keys === after.keys) {
+    for (let place = 0; place < after.keys.length; place += 1) {
+      const record = after.records[place];
+      if (record !== before.records[place]) changes.set(after.keys[place] as string, record);
+    }
+    return changes;
+  }
+
+  // Most keys stand in the same order in both, so that few have to be looked up.
+  let place = 0;
+  for (let index = 0; index < after.keys.length; index += 1) {
+    const key = after.keys[index] as string;
+    const record = after.records[index];
+    let expected = before.keys[place];
+    while (expected !== key && isGone(expected)) {
+      changes.set(expected, undefined);
+      place += 1;
+      expected = before.keys[place];
+    }
+    if (record !== (expected === key ? before.records[place] : earlier[key])) {
+      changes.set(key, record);
+    }
+    if (expected === key) place += 1;
+  }
+  for (const key of before.keys.slice(place)) if (isGone(key)) changes.set(key, undefined);
+  return changes;
+};
+
+/**
+ * Picks the records that pass. When the map has changed, only what changed is tested again; while
+ * all pass, the map itself is the result.
+ */
+export const createRecordFilter = <Value, Kept extends Value>(
+  isKept: (record: Value) => record is Kept,
+): ((map: RecordMap<Value>) => RecordMap<Kept>) => {
+  let last: RecordMap<Value> = {};
+  let kept = last as RecordMap<Kept>;
+  return (map) => {
+    if (map === last) return kept;
+    const changes = [...getChanges(last, map)].map(
+      ([key, record]) => [key, record, record !== undefined && !isKept(record)] as const,
+    );
+    const isWhole = kept === last && !changes.some(([, , isLeftOut]) => isLeftOut);
+    kept = (
+      isWhole
+        ? map
+        : changeRecords<Value>(
+            kept,
+            new Map(
+              changes.map(([key, record, isLeftOut]) => [key, isLeftOut ? undefined : record]),
+            ),
+          )
+    ) as RecordMap<Kept>;
+    last = map;
+    return kept;
+  };
+};
