@@ -23,14 +23,18 @@ const countCalculations = async (round: number) => {
   });
   const toColour = (box: number) =>
     (((round * COLOURS + (box % COLOURS)) * 7_919) % 0xffffff).toString(16).padStart(6, '0');
+  const boxes = Array.from({ length: BOXES }, (_, box) => ({ id: box, color: toColour(box) }));
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   // The second half comes when the colours are there already, as on scrolling.
   for (const shown of [BOXES / 2, BOXES]) {
-    const boxes = Array.from({ length: shown }, (_, box) => (
-      <Box key={box} color={toColour(box)} />
-    ));
     flushSync(() =>
-      root.render(<CellStylesManagerContext value={manager}>{boxes}</CellStylesManagerContext>),
+      root.render(
+        <CellStylesManagerContext value={manager}>
+          {boxes.slice(0, shown).map(({ id, color }) => (
+            <Box key={id} color={color} />
+          ))}
+        </CellStylesManagerContext>,
+      ),
     );
     await new Promise((next) => setTimeout(next));
   }
@@ -40,9 +44,9 @@ const countCalculations = async (round: number) => {
 
 export const colours: Speed[] = [
   {
-    what: `the colours of ${BOXES} boxes are calculated for each colour`,
+    what: `calculations for each colour of ${BOXES} boxes`,
     atMost: 1,
-    unit: 'times',
+    isFigure: true,
     act: countCalculations,
   },
 ];

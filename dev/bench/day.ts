@@ -6,9 +6,10 @@ import type { TimerAction } from '@/common/actions/timer/actionRecords';
 import { TIMER_FETCH_SUCCESS, TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
 import { formatMsAsClockTime } from '@/common/lib/timer';
 import { createSearchedStore } from '@/common/search/testing/createSearchedStore';
-import { getFullLoggedTimesList, getLoggedTime } from '@/common/selectors/loggedTimes';
-import { getFullTasksMap } from '@/common/selectors/tasks';
-import { getActiveTimer, getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import { getPeopleFilteredLoggedTimes } from '@/common/selectors/people/peopleFilteredRecords';
+import { getActiveTimer } from '@/common/selectors/timer';
 import type { Timer } from '@/libs/types/timer';
 import { company, largeStore, OWNER } from './largeStore';
 import type { Speed } from './speed';
@@ -43,18 +44,41 @@ const readRunningTime = ({ getState }: typeof largeStore) => {
   return formatMsAsClockTime(earlier + Date.now() - (timer?.start_timestamp ?? 0), true);
 };
 
+const schedule = {
+  fetchedRanges: [],
+  fetchRequestedRanges: [],
+  startDate: null,
+  endDate: null,
+  visibleDataWindow: null,
+};
+
+/** All that the schedule draws on. */
+const readSchedule = () => {
+  const state = largeStore.getState();
+  return [getDunavoReduxData({ ...state, schedule }), getPeopleFilteredLoggedTimes(state)];
+};
+
 export const day: Speed[] = [
   {
-    what: 'a pushed change of a task, then the tasks of the schedule',
+    what: 'a pushed change of a task, then all that the schedule reads',
     atMost: 1,
     act: (round) => {
       const item = { ...pick(tasks, round), hours: (round % 8) + 1 };
       largeStore.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
-      return getFullTasksMap(largeStore.getState());
+      return readSchedule();
     },
   },
   {
-    what: 'a pushed change of logged time, then all logged time',
+    what: 'the same for somebody new to the project',
+    atMost: 1,
+    act: (round) => {
+      const item = { ...pick(tasks, round), people_ids: [round + 1] };
+      largeStore.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
+      return readSchedule();
+    },
+  },
+  {
+    what: 'a pushed change of logged time, then the same',
     atMost: 1,
     act: (round) => {
       const loggedTime = { ...pick(loggedTimes, round), hours: (round % 8) + 1 };
@@ -63,20 +87,20 @@ export const day: Speed[] = [
         loggedTime,
         isLiveUpdate: true,
       });
-      return getFullLoggedTimesList(largeStore.getState());
+      return readSchedule();
     },
   },
   {
-    what: 'a pushed change of a timer, then the timers with their logged time',
+    what: 'a pushed change of a timer, then the same',
     atMost: 1,
     act: (round) => {
       const timer = { ...pick(timers, round), long_running: round % 2 === 0 };
       largeStore.dispatch<TimerAction>({ type: TIMER_UPDATE, timer });
-      return getTimersWithExternalMeta(largeStore.getState());
+      return readSchedule();
     },
   },
   {
-    what: "the running timer's time is read",
+    what: "reading the running timer's time",
     atMost: { what: 'the same in an empty store', act: () => readRunningTime(smallStore) },
     times: 10_000,
     act: () => readRunningTime(largeStore),

@@ -27,9 +27,9 @@ const countRecomputations = () =>
 
 export const directory: Speed[] = [
   {
-    what: `an unrelated change recomputes, of ${selectors.length} selectors of people, projects and phases,`,
+    what: 'selectors of people, projects and phases that an unrelated change recomputes',
     atMost: 0,
-    unit: 'selectors',
+    isFigure: true,
     act: (round) => {
       readAll();
       const before = countRecomputations();

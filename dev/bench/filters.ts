@@ -12,6 +12,7 @@ import { getFullTasksList } from '@/common/selectors/tasks';
 import { createReduxStore } from '@/common/store/createReduxStore';
 import type { ReduxState } from '@/common/store/reduxState';
 import { sharedReducers } from '@/common/store/sharedReducers';
+import type { Task } from '@/libs/types/task';
 import { company, largeStore } from './largeStore';
 import type { Speed } from './speed';
 
@@ -23,8 +24,8 @@ const setFilters = (filters: readonly FilterToken[]) =>
   largeStore.dispatch({ type: SEARCH_SET_FILTERS, filters });
 
 /** From a key press to all that the schedule shows. */
-const typing = (what: string, getFilter: (round: number) => FilterToken): Speed => ({
-  what: `typing ${what} finds people, projects and the tasks on screen`,
+const filteringBy = (what: string, getFilter: (round: number) => FilterToken): Speed => ({
+  what: `filtering people, projects and the tasks on screen by ${what}`,
   atMost: FRAME,
   act: (round) => {
     setFilters([getFilter(round)]);
@@ -53,8 +54,8 @@ const watchRebuild = async (round: number) => {
     deriveContextMiddleware(0),
   ]);
   const stale = getSearchDerivedContext(store.getState());
-  const task = getFullTasksList(largeStore.getState())[round];
-  if (!task) throw new RangeError(`There is no task ${round}`);
+  const tasks = getFullTasksList(largeStore.getState());
+  const task = tasks[round % tasks.length] as Task;
   const item = { ...task, name: `Another name ${round}` };
   await store.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
   let longest = 0;
@@ -67,18 +68,18 @@ const watchRebuild = async (round: number) => {
 };
 
 export const filters: Speed[] = [
-  typing('a rare part of a name', (round) => ({ type: 'contains', val: String(100 + round) })),
-  typing('one letter', (round) => ({ type: 'contains', val: 'aeiou'[round % 5] ?? '' })),
-  typing('the name of a project', (round) => ({ type: 'project', val: `Harbour Tour ${round}` })),
-  typing('a client to leave out', (round) => ({
+  filteringBy('a rare part of a name', (round) => ({ type: 'contains', val: String(100 + round) })),
+  filteringBy('one letter', (round) => ({ type: 'contains', val: 'aeiou'[round % 5] ?? '' })),
+  filteringBy('a project', (round) => ({ type: 'project', val: `Harbour Tour ${round}` })),
+  filteringBy('all clients but one', (round) => ({
     type: 'client',
     val: `Hill Shop ${round}`,
     operator: '-',
   })),
   {
-    what: 'rebuilding the search context after a change never holds up a key press for more than',
+    what: 'longest wait of a key press while the search context is rebuilt',
     atMost: FRAME,
-    unit: 'ms',
+    isFigure: true,
     act: watchRebuild,
   },
 ];

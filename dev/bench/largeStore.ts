@@ -1,6 +1,6 @@
 import { createSearchedStore } from '@/common/search/testing/createSearchedStore';
-import { makeLargeCompany } from '@/common/search/testing/makeLargeCompany';
 import { AccountType } from '@/libs/constants/accounts';
+import { makeLargeCompany } from './makeLargeCompany';
 
 export const OWNER = { account_id: 1, account_type_id: AccountType.AccountOwner, people_id: 1 };
 

@@ -26,9 +26,9 @@ const longList = JSON.stringify(Object.values(company.loggedTimes).slice(0, 25_0
 
 export const requests: Speed[] = [
   {
-    what: 'twenty calls with an expired token renew it',
+    what: 'renewals that twenty calls with an expired token ask for',
     atMost: 1,
-    unit: 'times',
+    isFigure: true,
     act: async () => {
       const calls = signIn(0);
       const calling = Array.from({ length: 20 }, () =>
@@ -39,9 +39,9 @@ export const requests: Speed[] = [
     },
   },
   {
-    what: 'a call with a good token goes out',
+    what: 'turns of the event loop until a call with a good token goes out',
     atMost: 1,
-    unit: 'turns',
+    isFigure: true,
     act: async () => {
       const calls = signIn(1);
       const call = makeRequest({ resource: 'roles', method: 'GET' });
@@ -52,7 +52,7 @@ export const requests: Speed[] = [
     },
   },
   {
-    what: 'a list of 25,000 records is read',
+    what: 'reading a list of 25,000 records',
     atMost: { what: 'parsing it', act: () => new Response(longList).json() },
     act: () => {
       signIn(1, longList);

@@ -2,7 +2,7 @@ import { availableParallelism, loadavg } from 'node:os';
 import { chromium } from 'playwright-core';
 import { build } from 'vite';
 import { findChromium } from '../../scripts/findChromium.mjs';
-import type {} from './page';
+import type { Measured } from './measure';
 
 const buildPage = async () => {
   const result = await build({
@@ -18,6 +18,24 @@ const buildPage = async () => {
   return script.code;
 };
 
+/** An empty page; only an isolated one has a clock finer than a tenth of a millisecond. */
+const emptyPage = {
+  headers: {
+    'Content-Type': 'text/html',
+    'Cross-Origin-Opener-Policy': 'same-origin',
+    'Cross-Origin-Embedder-Policy': 'require-corp',
+  },
+  body: '<!doctype html>',
+};
+
+const toCell = (amount: number) => String(Number(amount.toPrecision(2))).padEnd(10);
+
+const toLine = ({ what, best, middle, limit, comparison }: Measured) => {
+  const verdict = middle <= limit ? 'met' : best <= limit ? 'met at best' : 'missed';
+  const figures = [best, middle, limit].map(toCell).join('');
+  return `${verdict.padEnd(13)}${figures}${what}${comparison ? ` (asked: ${comparison})` : ''}`;
+};
+
 const executablePath = findChromium();
 if (!executablePath) {
   console.error('The benchmark needs Chromium: install it, or name its program in CHROMIUM_PATH.');
@@ -25,23 +43,21 @@ if (!executablePath) {
 }
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage();
-// Only an isolated page has a clock that is finer than a tenth of a millisecond.
-const headers = {
-  'Content-Type': 'text/html',
-  'Cross-Origin-Opener-Policy': 'same-origin',
-  'Cross-Origin-Embedder-Policy': 'require-corp',
-};
-await page.route('**', (route) => route.fulfill({ headers, body: '<!doctype html>' }));
+await page.route('**', (route) => route.fulfill(emptyPage));
 await page.goto('http://localhost/');
 await page.addScriptTag({ content: await buildPage() });
 
-const write = (amount: number, unit: string) =>
-  `${unit === 'ms' ? amount.toPrecision(2) : amount} ${unit}`;
-
-console.log('      best    middle    asked for');
+console.log('Times are in milliseconds.');
+console.log(
+  `${' '.repeat(13)}${['best', 'middle', 'asked'].map((name) => name.padEnd(10)).join('')}`,
+);
 for (let index = 0; ; index += 1) {
-  const speed = await page.evaluate((each) => bench(each), index);
-  if (!speed) break;
-  console.log(JSON.stringify(speed));
+  const measured = await page.evaluate((each) => bench(each), index);
+  if (!measured) break;
+  console.log(toLine(measured));
 }
 await browser.close();
+
+if ((loadavg()[0] ?? 0) > availableParallelism() / 2) {
+  console.log('Other programs kept this machine busy: trust the best times, not the middle ones.');
+}

@@ -1,13 +1,13 @@
-/** Numbered anew each time, so that nothing is asked twice. */
+/** The round is another one each time, so that nothing is asked twice. */
 type Act = (round: number) => unknown;
 
 /** One promise of speed, and how to measure it. */
 export type Speed = {
   what: string;
-  /** In milliseconds or in `unit`; or no longer than something else takes. */
+  /** In milliseconds, unless `act` counts something; or no longer than something else takes. */
   atMost: number | { what: string; act: Act };
-  /** What `act` counts and returns. Without it, the time of its work is measured. */
-  unit?: string;
+  /** Whether `act` returns the figure itself; else its time is taken. */
+  isFigure?: true;
   /** How often a run repeats what is too short to be measured once. */
   times?: number;
   act: Act;

@@ -78,7 +78,7 @@ const startNext =
       }),
     );
     // A timer that could not be stopped doesn't hold the new one up, but only one may go on.
-    await dispatch(stopTimers((timer) => isOwn(timer) && !isNew(timer, earlier)));
+    if (isStarted) await dispatch(stopTimers((timer) => isOwn(timer) && !isNew(timer, earlier)));
     return isStarted;
   };
 

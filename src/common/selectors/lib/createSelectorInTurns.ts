@@ -14,7 +14,7 @@ const ITEMS_PER_TURN = 1_000;
 
 export function* inTurns<Item>(items: readonly Item[], act: (item: Item) => void): Turns<void> {
   for (const part of chunkArray(items, ITEMS_PER_TURN)) {
-    for (const item of part) act(item);
+    part.forEach(act);
     yield;
   }
 }

@@ -2,6 +2,7 @@ import { deepEqual, shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { Phase } from '@/libs/types/phase';
 import type { Project } from '@/libs/types/project';
+import { changeRecords } from '../../lib/recordMap';
 import type { ReduxState } from '../../store/reduxState';
 import { getPhases } from '../phases';
 import { getProjectsRawList } from '../projects/projectsSlice';
@@ -9,7 +10,7 @@ import { getProjectsRawList } from '../projects/projectsSlice';
 type Team = Pick<Project | Phase, 'project_id' | 'people_ids' | 'active'>;
 
 export type ProjectIdsOfPerson = { project_ids: number[]; active_project_ids: number[] };
-type ProjectIdsByPerson = Record<number, ProjectIdsOfPerson>;
+type ProjectIdsByPerson = Readonly<Record<number, ProjectIdsOfPerson>>;
 
 const isSameTeam = (team: Team | undefined, other: Team | undefined) =>
   team === other ||
@@ -62,14 +63,13 @@ const updateFor = (
 ): ProjectIdsByPerson => {
   if (people.size === 0) return before;
   const joined = collectProjects(people, projects, phases);
-  const after = { ...before };
+  const changes = new Map<string, ProjectIdsOfPerson | undefined>();
   for (const person of people) {
     const projectIds = joined.get(person);
     const entry = projectIds && toLists(projectIds);
-    if (!entry) delete after[person];
-    else if (!deepEqual(entry, before[person])) after[person] = entry;
+    if (!deepEqual(entry, before[person])) changes.set(String(person), entry);
   }
-  return after;
+  return changeRecords(before, changes);
 };
 
 let last = {
