@@ -1,6 +1,5 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type Desk, launchBrowser, makeUserFolder, openDesk } from './openDesk';
+import { expect, test } from 'vitest';
+import { shareDesk } from './shareDesk';
 
 declare global {
   interface Window {
@@ -9,24 +8,10 @@ declare global {
   }
 }
 
-let browser: Browser;
-let user: Awaited<ReturnType<typeof makeUserFolder>>;
-let desk: Desk;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-  user = await makeUserFolder();
-  desk = await openDesk(browser, user.userData);
-});
-
-afterAll(async () => {
-  await desk?.close();
-  await browser?.close();
-  await user?.remove();
-});
+const getDesk = shareDesk();
 
 test('only web addresses leave the program', async () => {
-  const { page, windowPage } = desk;
+  const { page, windowPage } = getDesk();
   await page.evaluate(() => {
     window.open = (address) => {
       document.body.dataset.opened = `${document.body.dataset.opened ?? ''}${address} `;
@@ -59,7 +44,7 @@ test('only web addresses leave the program', async () => {
 });
 
 test('a window does not leave for a page from outside', async () => {
-  const { page, windowPage } = desk;
+  const { page, windowPage } = getDesk();
   const ownAddress = windowPage.url();
   await windowPage.evaluate(() => {
     window.location.href = 'https://example.org/';
@@ -72,7 +57,7 @@ test('a window does not leave for a page from outside', async () => {
 });
 
 test('a page from outside gets no answer from the shell', async () => {
-  const { address, aboutWindows } = desk;
+  const { address, aboutWindows, browser } = getDesk();
   const openWindows = await aboutWindows.count();
   const outsider = await browser.newPage();
   const heard: string[] = [];
@@ -101,7 +86,7 @@ test('a page from outside gets no answer from the shell', async () => {
 });
 
 test('a site open in the same browser reaches neither page nor program', async () => {
-  const { address } = desk;
+  const { address } = getDesk();
   const foreign = { headers: { origin: 'https://example.org' } };
   expect((await fetch(address, foreign)).status).toBe(403);
   expect((await fetch(address)).status).toBe(200);

@@ -1,25 +1,10 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type Desk, launchBrowser, makeUserFolder, openDesk } from './openDesk';
+import { expect, test } from 'vitest';
+import { shareDesk } from './shareDesk';
 
-let browser: Browser;
-let user: Awaited<ReturnType<typeof makeUserFolder>>;
-let desk: Desk;
-
-beforeAll(async () => {
-  browser = await launchBrowser();
-  user = await makeUserFolder();
-  desk = await openDesk(browser, user.userData);
-});
-
-afterAll(async () => {
-  await desk?.close();
-  await browser?.close();
-  await user?.remove();
-});
+const getDesk = shareDesk();
 
 test('a click on the icon shows the window beside it and hides it again', async () => {
-  const { icon, trayWindow } = desk;
+  const { icon, trayWindow } = getDesk();
   expect(await trayWindow.isVisible()).toBe(false);
 
   await icon.click();
@@ -35,7 +20,7 @@ test('a click on the icon shows the window beside it and hides it again', async 
 });
 
 test('a click elsewhere hides the window, one inside it does not', async () => {
-  const { icon, page, trayWindow } = desk;
+  const { icon, page, trayWindow } = getDesk();
   await icon.click();
   await trayWindow.click();
   await trayWindow.waitFor({ state: 'visible' });
@@ -44,7 +29,7 @@ test('a click elsewhere hides the window, one inside it does not', async () => {
 });
 
 test('a running time moves the icon and, once turned on, stands beside it', async () => {
-  const { icon, page, windowPage } = desk;
+  const { icon, page, windowPage } = getDesk();
   const image = icon.locator('img');
   const title = icon.locator('span');
   const resting = await image.getAttribute('src');
@@ -70,7 +55,7 @@ test('a running time moves the icon and, once turned on, stands beside it', asyn
 });
 
 test('a reload gives a new page and forgets the running time', async () => {
-  const { icon, windowPage } = desk;
+  const { icon, windowPage } = getDesk();
   await windowPage.evaluate(() => window.api.send('tray-time', '02:00'));
   await expect.poll(() => icon.textContent(), { timeout: 10_000 }).toContain('02');
   const reloaded = windowPage.waitForNavigation();
@@ -81,7 +66,7 @@ test('a reload gives a new page and forgets the running time', async () => {
 });
 
 test('the about window opens once, and the icon still opens the tray window', async () => {
-  const { aboutWindows, icon, page, trayWindow, windowPage } = desk;
+  const { aboutWindows, icon, page, trayWindow, windowPage } = getDesk();
   await windowPage.evaluate(() => {
     window.api.send('about-window-show');
     window.api.send('about-window-show');

@@ -1,7 +1,8 @@
 import type { Speed } from './speed';
 
 const RUNS = 31;
-const WARM_UP_RUNS = 5;
+/** Milliseconds in which the engine gets to know the work, as on a day of use. */
+const WARM_UP = 2_000;
 /** The same work, measured twice, differs by this much. */
 const NOISE = 1.25;
 
@@ -22,10 +23,16 @@ const runOnce = async ({ act, isFigure, times = 1 }: Work, run: number) => {
 };
 
 const runOften = async (work: Work) => {
+  const start = performance.now();
+  let run = 0;
+  while (performance.now() - start < WARM_UP) {
+    await runOnce(work, run);
+    run += 1;
+  }
   const results: number[] = [];
-  for (let run = 0; run < WARM_UP_RUNS + RUNS; run += 1) results.push(await runOnce(work, run));
-  const sorted = results.slice(WARM_UP_RUNS).sort((a, b) => a - b);
-  return { best: sorted[0] ?? Number.NaN, middle: sorted[(RUNS - 1) / 2] ?? Number.NaN };
+  for (const end = run + RUNS; run < end; run += 1) results.push(await runOnce(work, run));
+  results.sort((a, b) => a - b);
+  return { best: results[0] ?? Number.NaN, middle: results[(RUNS - 1) / 2] ?? Number.NaN };
 };
 
 export type Measured = {

@@ -22,7 +22,7 @@ import { createFailures } from './switches/failures';
 import { createSwitches, useSwitch } from './switches/switches';
 import { endLongRunningTimers } from './timers/endLongRunningTimers';
 
-export type ServiceOptions = {
+type ServiceOptions = {
   /** Any free port when not given. */
   port?: number;
   /** The day around which the records lie. */

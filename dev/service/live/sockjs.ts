@@ -12,7 +12,7 @@ export type SockjsConnection = {
   close: (code: number, reason: string) => void;
 };
 
-export type SockjsHandlers = {
+type SockjsHandlers = {
   message: (connection: SockjsConnection, message: string) => void;
   closed: (connection: SockjsConnection) => void;
 };

@@ -5,7 +5,7 @@ import type { SignedInCall, SignedInRoute } from '../session';
 
 export const V3 = '/svc/api3/v3';
 
-export type RecordKind<K extends string, R extends { [field in K]?: unknown }> = {
+type RecordKind<K extends string, R extends { [field in K]?: unknown }> = {
   /** Below the newer API's base. */
   path: string;
   id: K;

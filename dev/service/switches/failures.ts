@@ -15,7 +15,7 @@ export type Failure = {
 };
 
 /** Holds answers back; what they answer has been carried out by then. */
-export type Delay = { milliseconds: number; path?: string };
+type Delay = { milliseconds: number; path?: string };
 
 /** The failures and delays that were asked for and are still to come. */
 export const createFailures = () => {

@@ -1,26 +1,21 @@
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { Timer } from '@/libs/types/timer';
 import { PASSWORD, SIGN_INS } from '../../../dev/service/company/signIns';
-import { type Service, startService } from '../../../dev/service/startService';
+import type { Service } from '../../../dev/service/startService';
 import { request } from '../lib/request/request';
 import { fakePublishedStore } from '../lib/request/testing/fakePublishedStore';
-import { initializeTestConfigFor } from '../lib/request/testing/initializeTestConfig';
 import { setJWTAccessToken } from '../lib/request/tokens/setJWTAccessToken';
+import { serveCompany } from '../store/testing/serveCompany';
 import { api3 } from './api3';
 import { fetchAllPages } from './fetchAllPages';
 import { makeRequest } from './makeRequest/makeRequest';
 import { fetchMilestones } from './milestones';
 
+const getService = serveCompany();
 let service: Service;
 let store: ReturnType<typeof fakePublishedStore>;
-
-beforeAll(async () => {
-  service = await startService();
-  initializeTestConfigFor(service.origin);
-});
-afterAll(() => service.close());
 
 const signIn = async () => {
   const username = SIGN_INS[0]?.email ?? '';
@@ -39,6 +34,7 @@ const signIn = async () => {
 };
 
 beforeEach(async () => {
+  service = getService();
   vi.spyOn(logger, 'log').mockReturnValue();
   store = fakePublishedStore();
   await signIn();

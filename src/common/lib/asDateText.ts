@@ -1,6 +1,6 @@
 import { formatToTavroDate } from '@/libs/dates/dateText';
-import type { DateText } from '@/libs/types/dateText';
+import type { DateText, GivenDate } from '@/libs/types/dateText';
 
 /** The day alone, of a date or of a text that begins with one. */
-export const asDateText = (date: Date | DateText): DateText =>
+export const asDateText = (date: GivenDate): DateText =>
   typeof date === 'string' ? date.slice(0, 10) : formatToTavroDate(date);

@@ -1,11 +1,11 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import { asDateText } from './asDateText';
 
 type Repeatable = {
-  end_date: Date | DateText;
+  end_date: GivenDate;
   repeat_state?: RepeatState | null;
-  repeat_end_date?: Date | DateText | null;
+  repeat_end_date?: GivenDate | null;
 };
 
 /** A record whose repetitions would end with its own days doesn't repeat. */

@@ -1,7 +1,6 @@
-const UNKNOWN_ERROR = 'An error occurred';
+import { getField } from '@/libs/utils/records';
 
-const getField = (value: unknown, field: string): unknown =>
-  typeof value === 'object' && value !== null ? Reflect.get(value, field) : undefined;
+const UNKNOWN_ERROR = 'An error occurred';
 
 const getMessage = (error: unknown): unknown => {
   if (typeof error === 'string') return error;

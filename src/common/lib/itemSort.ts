@@ -1,8 +1,6 @@
-import { stringCompare } from './sort';
+import { collate, stringCompare } from './sort';
 
 type List<Item> = readonly Item[] | null | undefined;
-
-const { compare: collate } = new Intl.Collator();
 
 const toText = (value: unknown) => String(value ?? '');
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { createRandom } from '../actions/timer/testing/createRandom';
+import { createRandom } from '../store/testing/createRandom';
 import { createRecordFilter } from './createRecordFilter';
 import { changeRecords, getRecords, type RecordMap, withRecords } from './recordMap';
 

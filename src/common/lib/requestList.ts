@@ -1,4 +1,4 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import { asDateText } from './asDateText';
 import { request } from './request/request';
 
@@ -21,8 +21,8 @@ export const requestList = async <Row>(path: string, query?: object): Promise<Ro
 /** Of records with dates, those that touch the days from start to end. */
 export const requestListOfDays = <Row>(
   path: string,
-  start: Date | DateText,
-  end: Date | DateText,
+  start: GivenDate,
+  end: GivenDate,
   query?: object,
 ): Promise<Row[]> =>
   requestList(path, { start_date: asDateText(start), end_date: asDateText(end), ...query });

@@ -1,5 +1,6 @@
 import type { PersonType } from '@/libs/types/person';
 import type { DateSpan, Project } from '@/libs/types/project';
+import { getField } from '@/libs/utils/records';
 import { isPlaceholder } from './utils/predicates';
 
 /** 1, 0 or -1; texts compare by code units, whatever the language. */
@@ -8,7 +9,8 @@ export const stringCompare = <Value extends string | number>(a: Value, b: Value)
   return a === b ? 0 : -1;
 };
 
-const { compare: collate } = new Intl.Collator();
+/** Compares texts as readers of the platform's language order them. */
+export const { compare: collate } = new Intl.Collator();
 
 type SortedPerson = {
   people_id: number;
@@ -51,12 +53,7 @@ export const sortPeople =
     return collate(first.name, second.name);
   };
 
-const readPath = (record: unknown, path: readonly string[]) =>
-  path.reduce(
-    (value: unknown, key) =>
-      typeof value === 'object' && value !== null ? Reflect.get(value, key) : undefined,
-    record,
-  );
+const readPath = (record: unknown, path: readonly string[]) => path.reduce(getField, record);
 
 const compareValues = (a: unknown, b: unknown) => {
   if (typeof a === 'string') return collate(a, String(b));

@@ -1,9 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { fastDictionary } from './fast-object-spread';
 import { omitBy } from './omit';
-import { withRecords } from './recordMap';
-
-type RecordMap<Value> = Record<string, Value>;
+import { type RecordMap, withRecords } from './recordMap';
 
 /** The map with the records in their places; the same map when it already holds equal ones. */
 export const storeRecords = <Value>(

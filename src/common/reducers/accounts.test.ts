@@ -16,7 +16,7 @@ const state: AccountsState = { accounts: { 1: admin, 2: other }, loadState: 'LOA
 const bulkUpdate = (account_type_id: number, access: number) =>
   accounts(state, {
     type: 'people/BULK_UPDATED',
-    people: [{ account_id: 1 }, { account_id: 77 }, {}],
+    people: [{ people_id: 4, account_id: 1 }, { people_id: 5, account_id: 77 }, { people_id: 6 }],
     fields: { access: { access, account_type_id, department_filter: [3] } },
   });
 

@@ -1,5 +1,4 @@
 import { deepEqual } from 'fast-equals';
-import type { AccountType } from '@/libs/constants/accounts';
 import type { Account, ManagementGroup } from '@/libs/types/account';
 import type { LoadState } from '@/libs/types/loadState';
 import type { AccountsAction } from '../actions/accounts/actionRecords';
@@ -10,6 +9,7 @@ import {
   ACCOUNTS_LOAD_START,
   ACCOUNTS_UPDATE,
 } from '../actions/accounts/actionTypes';
+import type { PeopleBulkFields, PeopleBulkUpdatedAction } from '../actions/people/actionRecords';
 import { PEOPLE_BULK_UPDATED } from '../actions/people/actionTypes';
 import { checkIsPeopleManager } from '../lib/acl/access';
 import { omitOne } from '../lib/omit';
@@ -20,21 +20,13 @@ export type AccountsState = {
   loadState: LoadState;
 };
 
-type BulkFields = {
-  access?: Pick<Account, 'access' | 'department_filter'> & { account_type_id: AccountType };
-  management_group?: Partial<ManagementGroup>;
-};
-
-type PeopleBulkUpdatedAction = {
-  type: typeof PEOPLE_BULK_UPDATED;
-  people: { account_id?: number }[];
-  fields: BulkFields;
-};
-
-const INITIAL_STATE: AccountsState = { accounts: {}, loadState: 'UNLOADED' };
+const DEFAULT_STATE: AccountsState = { accounts: {}, loadState: 'UNLOADED' };
 const NOBODY: ManagementGroup = { departments: [], people: [] };
 
-const applyBulkFields = (account: Account, { access, management_group }: BulkFields): Account => {
+const applyBulkFields = (
+  account: Account,
+  { access, management_group }: PeopleBulkFields,
+): Account => {
   let updated = account;
   if (access) {
     const { account_type_id, department_filter } = access;
@@ -75,7 +67,7 @@ const updateAccount = (state: AccountsState, account: Partial<Account>): Account
 };
 
 const accounts = (
-  state: AccountsState = INITIAL_STATE,
+  state: AccountsState = DEFAULT_STATE,
   action: AccountsAction | PeopleBulkUpdatedAction,
 ): AccountsState => {
   switch (action.type) {

@@ -19,7 +19,7 @@ export type ClientsState = {
   loadState: LoadState;
 };
 
-const INITIAL_STATE: ClientsState = { clients: {}, loadState: 'UNLOADED' };
+const DEFAULT_STATE: ClientsState = { clients: {}, loadState: 'UNLOADED' };
 
 const toClient = ({ client_id, name }: RawClient): Client => ({ client_id, client_name: name });
 
@@ -28,7 +28,7 @@ const storeClients = (state: ClientsState, saved: readonly Client[]): ClientsSta
   return clients === state.clients ? state : { ...state, clients };
 };
 
-const clients = (state: ClientsState = INITIAL_STATE, action: ClientsAction): ClientsState => {
+const clients = (state: ClientsState = DEFAULT_STATE, action: ClientsAction): ClientsState => {
   switch (action.type) {
     case CLIENT_LOAD_START:
       return { ...state, loadState: 'LOADING' };

@@ -1,7 +1,6 @@
 import { deepEqual } from 'fast-equals';
 import { config } from '@/libs/config/config';
 import type { CurrentUser } from '@/libs/types/currentUser';
-import type { SavedSearches } from '@/libs/types/savedSearches';
 import type { UserPreferences } from '@/libs/types/userPreferences';
 import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
 import type {
@@ -20,6 +19,11 @@ import {
   USER_PREFS_MULTI_UPDATE,
   USER_PREFS_UPDATE,
 } from '../actions/currentUser/actionTypes';
+import type {
+  SearchContextLoadFinishAction,
+  SearchSavedSearchesLoadedAction,
+  SearchUpdateSavedSearchesAction,
+} from '../actions/search/actionRecords';
 import {
   SEARCH_CONTEXT_LOAD_FINISH,
   SEARCH_SAVED_SEARCHES_LOADED,
@@ -29,13 +33,13 @@ import { getIsSharedLinkViewForSingleProject } from '../search/permissions/getIs
 
 export type CurrentUserState = CurrentUser;
 
-type SavedSearchesAction =
-  | { type: typeof SEARCH_SAVED_SEARCHES_LOADED; payload: SavedSearches }
-  | { type: typeof SEARCH_CONTEXT_LOAD_FINISH; context: { savedSearches: SavedSearches } }
-  | { type: typeof SEARCH_UPDATE_SAVED_SEARCHES; savedSearches: SavedSearches };
-
 type HandledAction =
-  CurrentUserAction | CompanyPrefsPatchedAction | CompanyPrefsSavedAction | SavedSearchesAction;
+  | CurrentUserAction
+  | CompanyPrefsPatchedAction
+  | CompanyPrefsSavedAction
+  | SearchSavedSearchesLoadedAction
+  | SearchContextLoadFinishAction
+  | SearchUpdateSavedSearchesAction;
 
 /** A shared link can name the height of its rows. */
 const getSharedLinkPrefs = (): UserPreferences => {

@@ -24,7 +24,7 @@ export type DepartmentsState = {
   loadState: LoadState;
 };
 
-const INITIAL_STATE: DepartmentsState = { departments: {}, loadState: 'UNLOADED' };
+const DEFAULT_STATE: DepartmentsState = { departments: {}, loadState: 'UNLOADED' };
 
 const toDepartment = (department: RawDepartment): Department => ({
   id: department.department_id,
@@ -49,7 +49,7 @@ const withDepartments = (state: DepartmentsState, departments: DepartmentsMap): 
   departments === state.departments ? state : { ...state, departments };
 
 const departments = (
-  state: DepartmentsState = INITIAL_STATE,
+  state: DepartmentsState = DEFAULT_STATE,
   action: DepartmentsAction,
 ): DepartmentsState => {
   const held = state.departments;

@@ -6,7 +6,7 @@ export type JwtState = TokenFields & {
   loadState?: 'LOADING' | 'LOAD_SUCCESS' | 'LOAD_FAILED' | null;
 };
 
-const INITIAL_STATE: JwtState = {
+const DEFAULT_STATE: JwtState = {
   accessToken: null,
   refreshToken: null,
   currentCompanyId: null,
@@ -16,7 +16,7 @@ const INITIAL_STATE: JwtState = {
 const withLoadState = (state: JwtState, loadState: JwtState['loadState']): JwtState =>
   state.loadState === loadState ? state : { ...state, loadState };
 
-const jwt = (state: JwtState = INITIAL_STATE, action: JwtAction): JwtState => {
+const jwt = (state: JwtState = DEFAULT_STATE, action: JwtAction): JwtState => {
   switch (action.type) {
     case GET_JWT:
       return withLoadState(state, 'LOADING');
@@ -30,7 +30,7 @@ const jwt = (state: JwtState = INITIAL_STATE, action: JwtAction): JwtState => {
     case GET_JWT_FAILURE:
       return withLoadState(state, 'LOAD_FAILED');
     case CLEAR_JWT:
-      return { ...INITIAL_STATE, loadState: null };
+      return { ...DEFAULT_STATE, loadState: null };
     default:
       return state;
   }

@@ -1,6 +1,6 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { LoadState } from '@/libs/types/loadState';
-import type { LoggedHours } from '@/libs/types/loggedTime';
+import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
 import type { TaskMeta } from '@/libs/types/taskMeta';
 import type {
   LoggedTimeBulkCreatedAction,
@@ -31,23 +31,22 @@ import {
   UPDATE_TASK_META_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { REPLACE_TIMEOFF_SUCCESS } from '../actions/timeoffs/actionTypes';
-import { createChangeLog } from '../lib/createChangeLog';
+import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatTaskId, toNumberList } from '../lib/formatters';
-import {
-  type BroughtEntry,
-  getBroughtEntries,
-  type HandledAction,
-} from './loggedTimes/broughtEntries';
+import { type BroughtEntry, getBroughtEntries } from './loggedTimes/broughtEntries';
 import {
   addSearchRows,
   changeLinkedEntries,
   deleteEntries,
   deleteLinkedEntries,
+  isFullLoggedTime,
   type LoggedTimesMap,
   mergeEntries,
 } from './loggedTimes/entries';
+import type { HandledAction } from './loggedTimes/handledActions';
+import { isSameEntry } from './loggedTimes/isSameEntry';
 
-export { isFullLoggedTime } from './loggedTimes/entries';
+export { isFullLoggedTime };
 
 export type LoggedTimesState = {
   /** Entries, search rows and deletion placeholders. */
@@ -209,7 +208,14 @@ const reduce = (state: LoggedTimesState, action: HandledAction): LoggedTimesStat
   }
 };
 
-export const loggedTimeChanges = createChangeLog<LoggedTimesState, BroughtEntry>();
+export const loggedTimeChanges = createChangeLog('loggedTimes', {
+  getId: ({ logged_time_id }: BroughtEntry) => logged_time_id,
+  getStored: ({ loggedTimes }, id): RawLoggedTime | undefined => {
+    const entry = loggedTimes[id];
+    return isFullLoggedTime(entry) ? entry : undefined;
+  },
+  isSame: isSameEntry,
+});
 
 const loggedTimes = (
   state: LoggedTimesState = DEFAULT_STATE,

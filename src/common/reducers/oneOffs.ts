@@ -8,7 +8,7 @@ import {
   ONEOFFS_LOAD_FINISH,
   ONEOFFS_LOAD_START,
 } from '../actions/oneOffs/actionTypes';
-import { createChangeLog } from '../lib/createChangeLog';
+import { createChangeLog } from '../lib/answers/createChangeLog';
 import { omitOne } from '../lib/omit';
 import { withRecords } from '../lib/recordMap';
 
@@ -40,12 +40,12 @@ const reduce = (state: OneOffsState, action: OneOffsAction): OneOffsState => {
   }
 };
 
-/** The ids of what edits and live updates changed last. */
-export const oneOffChanges = createChangeLog<OneOffsState, string>();
+export const oneOffChanges = createChangeLog('oneOffs', {
+  getId: ({ oneoff_id }: Pick<OneOff, 'oneoff_id'>) => String(oneoff_id),
+  getStored: ({ oneOffs }, id) => oneOffs[id],
+});
 
-const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): OneOffsState => {
-  const ids = 'oneOff' in action ? [String(action.oneOff.oneoff_id)] : [];
-  return oneOffChanges.follow(state, reduce(state, action), ids);
-};
+const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): OneOffsState =>
+  oneOffChanges.follow(state, reduce(state, action), 'oneOff' in action ? [action.oneOff] : []);
 
 export default oneOffs;

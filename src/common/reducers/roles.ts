@@ -18,9 +18,9 @@ export type RolesState = {
   loadState: LoadState;
 };
 
-const INITIAL_STATE: RolesState = { roles: {}, loadState: 'UNLOADED' };
+const DEFAULT_STATE: RolesState = { roles: {}, loadState: 'UNLOADED' };
 
-export const roles = (state: RolesState = INITIAL_STATE, action: RolesAction): RolesState => {
+export const roles = (state: RolesState = DEFAULT_STATE, action: RolesAction): RolesState => {
   switch (action.type) {
     case FETCH_ROLES:
       return { ...state, loadState: 'LOADING' };

@@ -1,5 +1,5 @@
 import type { LoadState } from '@/libs/types/loadState';
-import type { Status } from '@/libs/types/status';
+import type { RawStatus, Status } from '@/libs/types/status';
 import type { StatusesAction, StatusUpdatedAction } from '../actions/statuses/actionRecords';
 import {
   STATUS_DELETED,
@@ -8,7 +8,7 @@ import {
   STATUSES_LOAD_FINISH,
   STATUSES_LOAD_START,
 } from '../actions/statuses/actionTypes';
-import { createChangeLog } from '../lib/createChangeLog';
+import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatStatus } from '../lib/formatters';
 import { keyBy } from '../lib/keyBy';
 import { omit, omitOne } from '../lib/omit';
@@ -40,6 +40,8 @@ const applyChange = (state: StatusesState, { response, item }: StatusUpdatedActi
   return { ...state, statuses: withRecords(kept, keyBy(saved, 'status_id')) };
 };
 
+type BroughtStatus = { status_id?: number | string };
+
 const reduce = (state: StatusesState, action: StatusesAction): StatusesState => {
   switch (action.type) {
     case STATUSES_LOAD_START:
@@ -62,17 +64,19 @@ const reduce = (state: StatusesState, action: StatusesAction): StatusesState => 
   }
 };
 
-const getBroughtIds = (action: StatusesAction): string[] => {
-  if (action.type === STATUS_DELETED) return [String(action.id)];
+const getBrought = (action: StatusesAction): BroughtStatus[] => {
+  if (action.type === STATUS_DELETED) return [{ status_id: action.id }];
   if (action.type !== STATUS_UPDATED) return [];
   const { status = [], delete: deleted } = action.response ?? {};
-  return [...status, ...(deleted?.status ?? [])].map(({ status_id }) => String(status_id));
+  return [...status, ...(deleted?.status ?? [])];
 };
 
-/** The ids of what edits and live updates changed last. */
-export const statusChanges = createChangeLog<StatusesState, string>();
+export const statusChanges = createChangeLog('statuses', {
+  getId: ({ status_id }: BroughtStatus) => String(status_id),
+  getStored: ({ statuses }, id): RawStatus | undefined => statuses[id],
+});
 
 const statuses = (state: StatusesState = DEFAULT_STATE, action: StatusesAction): StatusesState =>
-  statusChanges.follow(state, reduce(state, action), getBroughtIds(action));
+  statusChanges.follow(state, reduce(state, action), getBrought(action));
 
 export default statuses;

@@ -20,9 +20,9 @@ export type TagsState = {
   loadState: LoadState;
 };
 
-const INITIAL_STATE: TagsState = { tags: fastDictionary(), loadState: 'UNLOADED' };
+const DEFAULT_STATE: TagsState = { tags: fastDictionary(), loadState: 'UNLOADED' };
 
-const tags = (state: TagsState = INITIAL_STATE, action: TagsAction): TagsState => {
+const tags = (state: TagsState = DEFAULT_STATE, action: TagsAction): TagsState => {
   switch (action.type) {
     case TAGS_LOAD_START:
       return { ...state, loadState: 'LOADING' };

@@ -6,6 +6,7 @@ import {
   TASK_META_LOAD_FINISH,
   TASK_META_LOAD_START,
 } from '../actions/taskMetas/actionTypes';
+import type { TaskMetaDeletedAction } from '../actions/tasks/actionRecords';
 import { DELETE_TASK_META_SUCCESS } from '../actions/tasks/actionTypes';
 
 export type TaskMetasState = {
@@ -16,9 +17,6 @@ export type TaskMetasState = {
   /** A new set for each deletion. */
   lastDeletedIds: ReadonlySet<number> | null;
 };
-
-type HandledAction =
-  TaskMetasAction | { type: typeof DELETE_TASK_META_SUCCESS; ids: readonly (number | string)[] };
 
 export const DEFAULT_STATE: TaskMetasState = {
   taskMetas: {},
@@ -45,7 +43,7 @@ const withoutDeleted = (
 
 export const taskMetasReducer = (
   state: TaskMetasState = DEFAULT_STATE,
-  action: HandledAction,
+  action: TaskMetasAction | TaskMetaDeletedAction,
 ): TaskMetasState => {
   switch (action.type) {
     case TASK_META_LOAD_START:

@@ -57,7 +57,12 @@ const searchRows = (...ids: number[]): Action => {
   const row = { projectId: 3, phaseId: 30, billable: 1, status: 2 } as const;
   return {
     type: SEARCH_CONTEXT_LOAD_FINISH,
-    context: { tasks: [{ val: 'Found', ids: Object.fromEntries(ids.map((id) => [id, row])) }] },
+    context: {
+      tasks: [{ val: 'Found', ids: Object.fromEntries(ids.map((id) => [id, row])) }],
+      timeoffs: [],
+      savedSearches: {},
+    },
+    rebuild: false,
   };
 };
 

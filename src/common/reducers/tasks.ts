@@ -40,10 +40,10 @@ import {
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { INSERT_TIMEOFF_SUCCESS, REPLACE_TIMEOFF_SUCCESS } from '../actions/timeoffs/actionTypes';
-import { createChangeLog } from '../lib/createChangeLog';
+import { createChangeLog } from '../lib/answers/createChangeLog';
+import { patchRecord } from '../lib/answers/followEdit';
 import { formatTaskId } from '../lib/formatters';
 import { changeRecords } from '../lib/recordMap';
-import { patchRecord } from '../lib/unsavedEdits';
 import {
   addUnsaved,
   applySplit,
@@ -63,7 +63,7 @@ import {
   removeRelatedTasks,
 } from './tasks/relatedTasks';
 import { applyScheduleChange, removeCalendarTasks } from './tasks/scheduleChanges';
-import { putTasks, removeTasks, type TasksMap, toTask } from './tasks/taskRecords';
+import { findFullTask, putTasks, removeTasks, type TasksMap, toTask } from './tasks/taskRecords';
 
 export { formatTaskFieldsFromOptimisticUpdate } from './tasks/formatOptimisticUpdate';
 
@@ -98,7 +98,7 @@ const changeMap = (map: TasksMap, action: HandledAction): TasksMap => {
     case FETCH_TASKS_SUCCESS:
       return mergeLoaded(map, action);
     case SEARCH_CONTEXT_LOAD_FINISH:
-      return addSearchRows(action.rebuild ? {} : map, action.context.tasks ?? []);
+      return addSearchRows(action.rebuild ? {} : map, action.context.tasks);
 
     case CREATE_TASK:
       return addUnsaved(map, action.item);
@@ -243,14 +243,12 @@ const getBrought = (action: HandledAction): readonly { task_id: number | string 
   }
 };
 
-/** The ids of what edits and live updates changed last. */
-export const taskChanges = createChangeLog<TasksState, string>();
+export const taskChanges = createChangeLog('tasks', {
+  getId: formatTaskId,
+  getStored: ({ tasks }, id): RawTask | undefined => findFullTask(tasks, id),
+});
 
-const tasks = (state: TasksState = DEFAULT_STATE, action: HandledAction): TasksState => {
-  const ids = getBrought(action).flatMap(({ task_id }) =>
-    task_id ? formatTaskId({ task_id }) : [],
-  );
-  return taskChanges.follow(state, reduce(state, action), ids);
-};
+const tasks = (state: TasksState = DEFAULT_STATE, action: HandledAction): TasksState =>
+  taskChanges.follow(state, reduce(state, action), getBrought(action));
 
 export default tasks;

@@ -34,9 +34,11 @@ const reduce = (state: TimeoffsState, ...actions: Action[]) => actions.reduce(ti
 const load = (...items: RawTimeoff[]) =>
   reduce(DEFAULT_STATE, { type: FETCH_TIMEOFFS_SUCCESS, items });
 
-const searchContext = (ids: number[], rebuild?: boolean): Action => ({
+const searchContext = (ids: number[], rebuild = false): Action => ({
   type: SEARCH_CONTEXT_LOAD_FINISH,
   context: {
+    tasks: [],
+    savedSearches: {},
     timeoffs: [
       { val: 'Vacation', ids: Object.fromEntries(ids.map((id) => [id, { peopleIds: [9] }])) },
     ],

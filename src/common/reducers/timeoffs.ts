@@ -1,9 +1,11 @@
+import type { RawTimeoff } from '@/libs/types/timeoff';
 import type {
   PeopleBulkDeletedAction,
   PersonDeletedAction,
   PersonUpdatedAction,
 } from '../actions/people/actionRecords';
 import { PEOPLE_BULK_DELETED, PEOPLE_DELETED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
+import type { SearchContextLoadFinishAction } from '../actions/search/actionRecords';
 import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
 import type { TaskScheduleChangeAction } from '../actions/tasks/actionRecords';
 import {
@@ -27,14 +29,14 @@ import {
   UPDATE_TIMEOFF_FAILURE,
 } from '../actions/timeoffs/actionTypes';
 import { isSameId } from '../lib/acl/ids';
-import { createChangeLog } from '../lib/createChangeLog';
+import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatTimeoff, formatTimeoffId } from '../lib/formatters';
 import { changeRecords, keepRecords } from '../lib/recordMap';
 import { applyScheduleChange } from './timeoffs/applyScheduleChange';
 import { applyPriorities, applyUpdate, confirmCreated } from './timeoffs/editedTimeoffs';
-import { addSearchRows, mergeLoaded, type TimeoffSearchGroup } from './timeoffs/loadedTimeoffs';
+import { addSearchRows, mergeLoaded } from './timeoffs/loadedTimeoffs';
 import { joinRegionHolidays, removePeople } from './timeoffs/timeoffPeople';
-import { isFullTimeoff, type TimeoffsMap } from './timeoffs/timeoffRecords';
+import { findFullTimeoff, isFullTimeoff, type TimeoffsMap } from './timeoffs/timeoffRecords';
 
 export { formatTimeoffFieldsFromOptimisticUpdate } from './timeoffs/formatOptimisticUpdate';
 
@@ -49,11 +51,7 @@ export type TimeoffsState = {
 
 /** Actions of other kinds of record that concern time off. */
 type ForeignAction =
-  | {
-      type: typeof SEARCH_CONTEXT_LOAD_FINISH;
-      context: { timeoffs?: TimeoffSearchGroup[] };
-      rebuild?: boolean;
-    }
+  | SearchContextLoadFinishAction
   | {
       type: typeof UPDATE_TASK;
       item?: { people_id?: number | null; priority_update?: PriorityUpdate };
@@ -74,7 +72,7 @@ export const DEFAULT_STATE: TimeoffsState = {
 const changeMap = (map: TimeoffsMap, action: HandledAction): TimeoffsMap => {
   switch (action.type) {
     case SEARCH_CONTEXT_LOAD_FINISH:
-      return addSearchRows(action.rebuild ? {} : map, action.context.timeoffs ?? []);
+      return addSearchRows(action.rebuild ? {} : map, action.context.timeoffs);
     case CREATE_TIMEOFF:
       return changeRecords(map, new Map([[action.item.createdTs, formatTimeoff(action.item)]]));
     case CREATE_TIMEOFF_SUCCESS:
@@ -143,12 +141,15 @@ const reduce = (state: TimeoffsState, action: HandledAction): TimeoffsState => {
   }
 };
 
-const getBrought = (action: HandledAction): { timeoff_id?: number | string }[] => {
+const getBrought = (action: HandledAction): { timeoff_id: number | string }[] => {
   switch (action.type) {
     case CREATE_TIMEOFF_SUCCESS:
     case UPDATE_TIMEOFF:
-    case DELETE_TIMEOFF_SUCCESS:
       return action.item ? [action.item] : [];
+    case DELETE_TIMEOFF_SUCCESS: {
+      const { timeoff_id } = action.item;
+      return timeoff_id ? [{ timeoff_id }] : [];
+    }
     case INSERT_TIMEOFF_SUCCESS:
     case REPLACE_TIMEOFF_SUCCESS:
     case INSERT_TASK_SUCCESS:
@@ -159,14 +160,12 @@ const getBrought = (action: HandledAction): { timeoff_id?: number | string }[] =
   }
 };
 
-/** The ids of what edits and live updates changed last. */
-export const timeoffChanges = createChangeLog<TimeoffsState, string>();
+export const timeoffChanges = createChangeLog('timeoffs', {
+  getId: formatTimeoffId,
+  getStored: ({ timeoffs }, id): RawTimeoff | undefined => findFullTimeoff(timeoffs, id),
+});
 
-const timeoffs = (state: TimeoffsState = DEFAULT_STATE, action: HandledAction): TimeoffsState => {
-  const ids = getBrought(action).flatMap(({ timeoff_id }) =>
-    timeoff_id ? formatTimeoffId({ timeoff_id }) : [],
-  );
-  return timeoffChanges.follow(state, reduce(state, action), ids);
-};
+const timeoffs = (state: TimeoffsState = DEFAULT_STATE, action: HandledAction): TimeoffsState =>
+  timeoffChanges.follow(state, reduce(state, action), getBrought(action));
 
 export default timeoffs;

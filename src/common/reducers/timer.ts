@@ -14,7 +14,7 @@ import {
   TIMER_WARNING_HIDE,
   TIMER_WARNING_SHOW,
 } from '../actions/timer/actionTypes';
-import { createChangeLog } from '../lib/createChangeLog';
+import { createChangeLog } from '../lib/answers/createChangeLog';
 import { getMaxDate, getMinDate } from '../lib/timer';
 
 export type TimerState = {
@@ -110,7 +110,17 @@ const reduce = (state: TimerState, action: TimerAction): TimerState => {
   }
 };
 
-export const timerChanges = createChangeLog<TimerState, Timer | Pick<Timer, '_id'>>();
+const isSameTimer = (timer: Partial<Timer>, other: Timer) =>
+  timer._id === other._id &&
+  timer.active === other.active &&
+  timer.start_timestamp === other.start_timestamp &&
+  (timer.end_timestamp ?? null) === (other.end_timestamp ?? null);
+
+export const timerChanges = createChangeLog('timer', {
+  getId: ({ _id }: Timer | Pick<Timer, '_id'>) => _id,
+  getStored: ({ timers }, id) => timers.find(({ _id }) => _id === id),
+  isSame: isSameTimer,
+});
 
 const getBrought = (action: TimerAction) => {
   if ('timer' in action) return [action.timer];

@@ -6,13 +6,13 @@ import type {
   StoredLoggedTime,
 } from '@/libs/types/loggedTime';
 import { getRecords } from '../lib/recordMap';
+import { isFullLoggedTime } from '../reducers/loggedTimes/entries';
 import type { ReduxState } from '../store/reduxState';
 
 type State = Pick<ReduxState, 'loggedTimes'>;
 type MaybeEntry = StoredLoggedTime | null | undefined;
 
-export const isFullLoggedTime = (entry: MaybeEntry): entry is LoggedTime =>
-  entry?.data_type === 'full';
+export { isFullLoggedTime };
 
 export const isSearchLoggedTime = (entry: MaybeEntry): entry is LoggedTimeSearchRow =>
   entry?.data_type === 'search';

@@ -3,7 +3,6 @@ import { AccountType, MemberAccessLevel } from '@/libs/types/account';
 import type { CurrentUser } from '@/libs/types/currentUser';
 import type { LoggedTime } from '@/libs/types/loggedTime';
 import type { Task } from '@/libs/types/task';
-import type { ReduxState } from '../store/reduxState';
 import { createTestStore } from '../store/testing/createTestStore';
 import {
   getMeFilter,
@@ -14,8 +13,6 @@ import {
   isPersonTaskedInTheProject,
   isProjectWithTasks,
 } from './search';
-
-const initial = createTestStore().getState();
 
 test.each<
   [isOn: boolean, who: string, user: Partial<CurrentUser>, type: AccountType, access: number]
@@ -40,11 +37,10 @@ test.each<
   ],
 ])('the me filter is %s for %s', (isOn, _who, user, account_type, access) => {
   const account = { account_id: 70, name: '', email: '', department_filter: null };
-  const state: ReduxState = {
-    ...initial,
-    accounts: { ...initial.accounts, accounts: { 70: { ...account, account_type, access } } },
-    currentUser: { ...initial.currentUser, account_id: 70, ...user },
-  };
+  const state = createTestStore({
+    accounts: { accounts: { 70: { ...account, account_type, access } } },
+    currentUser: { account_id: 70, ...user },
+  }).getState();
   expect(getMeFilter(state)).toBe(isOn);
 });
 
@@ -52,11 +48,10 @@ test('people are on a project or a phase through its tasks, projects also throug
   const task = { task_id: '1', project_id: 7, phase_id: 0, people_ids: [12], data_type: 'full' };
   const inPhase = { ...task, task_id: '2', phase_id: 3, people_ids: [13] };
   const entry = { logged_time_id: 'a', project_id: 8, people_id: 14, data_type: 'full' };
-  const state: ReduxState = {
-    ...initial,
-    tasks: { ...initial.tasks, tasks: { 1: task as Task, 2: inPhase as Task } },
-    loggedTimes: { ...initial.loggedTimes, loggedTimes: { a: entry as LoggedTime } },
-  };
+  const state = createTestStore({
+    tasks: { tasks: { 1: task as Task, 2: inPhase as Task } },
+    loggedTimes: { loggedTimes: { a: entry as LoggedTime } },
+  }).getState();
   expect(getTaskedPeopleByProjectId(state, 7)).toEqual(new Set(['12', '13']));
   expect(getTaskedPeopleByPhaseId(state, 3)).toEqual(new Set(['13']));
   for (const nothing of [0, 8, undefined]) {

@@ -44,21 +44,27 @@ export const getPhaseTaskedPeople = createSelector([getTasksList], (tasks): Sets
   return people;
 });
 
-export const getProjectsTasksIds = createSelector([getTasksList], (tasks): SetsById<string> => {
+export const getProjectsTasksIds = createSelectorInTurns([getTasksList], function* (tasks): Turns<
+  SetsById<string>
+> {
   const ids = fastDictionary<Set<string>>();
-  for (const { project_id, task_id } of tasks) getOrCreateSet(ids, project_id).add(task_id);
+  yield* inTurns(tasks, ({ project_id, task_id }) => {
+    getOrCreateSet(ids, project_id).add(task_id);
+  });
   return ids;
 });
 
 /** The projects with tasks or logged time. */
-export const getProjectsWithTasks = createSelector(
+export const getProjectsWithTasks = createSelectorInTurns(
   [getTasksList, getLoggedTimesListRaw],
-  (tasks, loggedTimes): ReadonlySet<number> => {
+  function* (tasks, loggedTimes): Turns<ReadonlySet<number>> {
     const projects = new Set<number>();
-    for (const { project_id } of tasks) projects.add(project_id);
-    for (const entry of loggedTimes) {
+    yield* inTurns(tasks, ({ project_id }) => {
+      projects.add(project_id);
+    });
+    yield* inTurns(loggedTimes, (entry) => {
       if ('project_id' in entry && entry.project_id !== undefined) projects.add(entry.project_id);
-    }
+    });
     return projects;
   },
 );

@@ -5,7 +5,7 @@ import type {
   ViravAzePlatform,
 } from '@/libs/types/environment';
 
-export type ApiConfig = {
+type ApiConfig = {
   apiHostname: string;
   hostname: string;
   /** Request addresses are always absolute, on the configured host. */
@@ -19,7 +19,7 @@ export type ApiConfig = {
   version: string;
 };
 
-export type ReportsConfig = {
+type ReportsConfig = {
   domain: string;
   getLegacyPath: (path: string) => string;
   getPath: (path: string) => string;

@@ -1,8 +1,8 @@
 import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
-import type { DateText } from '../types/dateText';
+import type { GivenDate } from '../types/dateText';
 import { parseTavroDate } from './dateText';
 
-const toLocalDay = (value: Date | DateText) =>
+const toLocalDay = (value: GivenDate) =>
   typeof value === 'string' ? parseTavroDate(value) : startOfDay(value);
 
 // Where clocks change at midnight, a day begins at one o'clock and the next one at midnight again.
@@ -10,8 +10,8 @@ const daysAfter = (day: Date, count: number) => startOfDay(addDays(day, count));
 
 /** Calls back with every day from start to end, both included. */
 export function getDatesFromRange(
-  start: Date | DateText,
-  end: Date | DateText,
+  start: GivenDate,
+  end: GivenDate,
   callback: (day: Date) => void,
 ): void {
   const first = toLocalDay(start);
@@ -20,7 +20,7 @@ export function getDatesFromRange(
 }
 
 /** The first and the last day of the week that contains the value; `firstOfWeek` 0 is Sunday. */
-export function getWeekBoundary(value: Date | DateText, firstOfWeek = 0): [Date, Date] {
+export function getWeekBoundary(value: GivenDate, firstOfWeek = 0): [Date, Date] {
   const day = toLocalDay(value);
   const first = daysAfter(day, -((day.getDay() - firstOfWeek + 7) % 7));
   return [first, daysAfter(first, 6)];

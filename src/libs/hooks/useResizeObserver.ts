@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { throttle } from '@/libs/utils/throttle';
+import { useCallbackRef } from './useCallbackRef';
 
 const EMPTY_REF: RefObject<Element | null> = { current: null };
 
@@ -11,10 +12,7 @@ export const useResizeObserver = (
   handler: (entry: ResizeObserverEntry) => void,
   { enabled = true, wait = 500 }: Options = {},
 ) => {
-  const latestHandler = useRef(handler);
-  useEffect(() => {
-    latestHandler.current = handler;
-  });
+  const handleEntry = useCallbackRef(handler);
 
   useEffect(() => {
     const element = elementRef.current;
@@ -22,7 +20,7 @@ export const useResizeObserver = (
 
     let isObserving = true;
     const notify = throttle(([entry]: ResizeObserverEntry[]) => {
-      requestAnimationFrame(() => isObserving && entry && latestHandler.current(entry));
+      requestAnimationFrame(() => isObserving && entry && handleEntry(entry));
     }, wait);
     const observer = new ResizeObserver((entries) => notify(entries));
     observer.observe(element);
@@ -32,5 +30,5 @@ export const useResizeObserver = (
       observer.disconnect();
       notify.cancel();
     };
-  }, [elementRef, enabled, wait]);
+  }, [elementRef, enabled, wait, handleEntry]);
 };

@@ -1,3 +1,5 @@
+import { isRecord } from '../utils/records';
+
 interface Place {
   /** Where the entry's text stands in the notes text, in UTF-16 code units. */
   start: number;
@@ -17,9 +19,6 @@ export interface MentionEntry extends Place {
 
 /** What a stored notes text can't say itself, as it is stored beside the text. */
 export type NotesMetaEntry = LinkEntry | MentionEntry;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 // Others write notes too, and a click opens the address.
 const isWebAddress = (href: unknown) => typeof href === 'string' && /^https?:\/\//i.test(href);

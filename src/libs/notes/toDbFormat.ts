@@ -1,7 +1,7 @@
 import { getNodeText, type NotesNode, nodesToText } from './notesDocument';
 import type { NotesMetaEntry } from './notesMetaEntry';
 
-export interface StoredNotes {
+interface StoredNotes {
   notes: string;
   /** Null when the text says it all. */
   notes_meta: NotesMetaEntry[] | null;

@@ -17,7 +17,7 @@ import {
 } from 'date-fns';
 import { t } from '../i18n/t';
 
-export type TimeRangeUnit = 'day' | 'week' | 'month' | 'quarter' | 'year';
+type TimeRangeUnit = 'day' | 'week' | 'month' | 'quarter' | 'year';
 
 type PresetRange = [count: number, unit: TimeRangeUnit];
 

@@ -1,5 +1,5 @@
-export type PlatformKind = 'mac' | 'ios' | 'win';
-export type BrowserKind = 'edge' | 'safari' | 'chrome' | 'firefox' | 'ie' | 'opera';
+type PlatformKind = 'mac' | 'ios' | 'win';
+type BrowserKind = 'edge' | 'safari' | 'chrome' | 'firefox' | 'ie' | 'opera';
 
 export const detectPlatform = (platformText: string): PlatformKind | undefined => {
   if (/mac/i.test(platformText)) return 'mac';

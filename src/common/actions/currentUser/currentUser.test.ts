@@ -4,7 +4,6 @@ import type { AccountEntryAccount, AccountEntryCompany } from '@/libs/types/acco
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { getTimeFormat } from '../../lib/time/timeFormatPreference';
-import { getDefaultState } from '../../reducers/currentUser';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { changeAccountOwner } from './company';
 import { updateMultiUserPrefs, updateUserPref } from './preferences';
@@ -16,8 +15,7 @@ beforeEach(() => {
   vi.spyOn(logger, 'identify').mockReturnValue();
 });
 
-const createStoreOf = (user = {}) =>
-  createSignedInStore({ currentUser: { ...getDefaultState(), cid: 3, ...user } });
+const createStoreOf = (user = {}) => createSignedInStore({ currentUser: { cid: 3, ...user } });
 
 const describe = ({ method, url, body }: RecordedCall) =>
   [method, url.replace(/^.*?\.\w+\/(svc\/api3\/v3\/)?/, ''), body].filter(Boolean).join(' ');

@@ -2,19 +2,20 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import * as analytics from '../../lib/analytics';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { createSignedInStore, type TimerStore } from '../timer/testing/timerStore';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { fetchLockLoggedTimeConfig, upsertLockLoggedTimeConfig } from './lockLoggedTime';
 
 const LOCK = { active: 1, interval: 1, frequency: 'week', calendar: [] };
 const REFUSED = { status: 403, json: { message: 'Not allowed' } };
 
-let store: TimerStore;
+let store: TestStore;
 let answer: FakeReply;
 let calls: RecordedCall[];
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
-  store = createSignedInStore({});
+  store = createSignedInStore();
   calls = fakeFetch(() => answer);
 });
 

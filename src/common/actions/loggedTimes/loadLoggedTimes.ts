@@ -1,10 +1,11 @@
-import { formatToTavroDate } from '@/libs/dates/dates';
-import type { DateText } from '@/libs/types/dateText';
+import type { DateText, GivenDate } from '@/libs/types/dateText';
 import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
+import { readPatiently } from '../../lib/answers/readPatiently';
 import { chunkArray } from '../../lib/chunkArray';
 import { delay } from '../../lib/promise';
-import { readPatiently } from '../../lib/readPatiently';
 import { request } from '../../lib/request/request';
+import { requestListOfDays } from '../../lib/requestList';
+import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
 import type { LoggedTimeAction, LoggedTimeLoadFinishAction } from './actionRecords';
@@ -16,13 +17,9 @@ import {
   LOGGED_TIME_LOAD_FINISH,
   LOGGED_TIME_LOAD_START,
 } from './actionTypes';
-import { watchLoggedTimes } from './watchLoggedTimes';
 
 const BATCH_SIZE = 500;
 const BATCH_PAUSE = 10;
-
-const toDateText = (date: DateText | Date) =>
-  typeof date === 'string' ? date : formatToTavroDate(date);
 
 /** Entries of one person; both days included. */
 export const requestPersonLoggedTimes = (
@@ -38,18 +35,17 @@ export const requestPersonLoggedTimes = (
 
 /** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
 export const fetchLoggedTimesWithDates =
-  (start: DateText | Date, end: DateText | Date, rebuild = false): AppThunk<Promise<void>> =>
+  (start: GivenDate, end: GivenDate, rebuild = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_START });
-    const { getNewest } = watchLoggedTimes(getState);
+    const { getLoaded } = loggedTimeChanges.watch(getState);
     try {
-      const range = { start_date: toDateText(start), end_date: toDateText(end) };
-      const fetched = await request.get<RawLoggedTime[]>('logged-time', range, { version: 'f3' });
+      const fetched = await requestListOfDays<RawLoggedTime>('logged-time', start, end);
       const [first = [], ...batches] = chunkArray(fetched, BATCH_SIZE);
       const finish = (batch: RawLoggedTime[], shouldRefresh: boolean) =>
         dispatch<LoggedTimeAction>({
           type: LOGGED_TIME_LOAD_FINISH,
-          loggedTimes: getNewest(batch),
+          loggedTimes: getLoaded(batch),
           shouldRefresh,
         });
       finish(first, rebuild);
@@ -75,8 +71,8 @@ const loadPersonDays =
     load?: Pick<LoggedTimeLoadFinishAction, 'fetchKey' | 'rebuild'>,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { getNewest } = watchLoggedTimes(getState);
-    const loggedTimes = getNewest(await requestPersonLoggedTimes(personId, start, end));
+    const { getLoaded } = loggedTimeChanges.watch(getState);
+    const loggedTimes = getLoaded(await requestPersonLoggedTimes(personId, start, end));
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
     const deletedIds = getFullLoggedTimesList(getState())
       .filter(

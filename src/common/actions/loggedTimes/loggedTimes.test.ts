@@ -3,7 +3,8 @@ import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import * as analytics from '../../lib/analytics';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { createSignedInStore, type TimerStore } from '../timer/testing/timerStore';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { LOGGED_TIME_CREATED, LOGGED_TIME_LOAD_FINISH } from './actionTypes';
 import { formatForRequest } from './formatForRequest';
 import {
@@ -32,13 +33,13 @@ const entry = (logged_time_id: string, rest: Partial<RawLoggedTime> = {}): RawLo
 });
 const { logged_time_id: _id, ...NEW_ENTRY } = entry('');
 
-let store: TimerStore;
+let store: TestStore;
 let answer: (call: RecordedCall) => FakeReply | Promise<FakeReply>;
 let calls: RecordedCall[];
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
-  store = createSignedInStore({ account_id: 104 });
+  store = createSignedInStore({ currentUser: { account_id: 104 } });
   answer = () => ({ json: [entry('a')] });
   calls = fakeFetch((call) => answer(call));
   vi.spyOn(console, 'error').mockReturnValue();

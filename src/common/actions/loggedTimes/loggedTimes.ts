@@ -1,10 +1,11 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
-import { isAnswerLost } from '../../lib/isAnswerLost';
+import { isAnswerLost } from '../../lib/answers/isAnswerLost';
+import { withRenewedToken } from '../../lib/answers/withRenewedToken';
 import { request } from '../../lib/request/request';
 import { isTaskReferenceId } from '../../lib/taskReferenceId';
-import { withRenewedToken } from '../../lib/withRenewedToken';
+import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
 import type {
@@ -24,7 +25,6 @@ import {
 } from './actionTypes';
 import { findSavedEntry } from './findSavedEntry';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
-import { watchLoggedTimes } from './watchLoggedTimes';
 
 const BULK_TIMEOUT = 60_000;
 
@@ -70,7 +70,7 @@ export const createLoggedTime =
     if (isNew) delete loggedTime.logged_time_id;
 
     const { loggedTimes: known } = getState().loggedTimes;
-    const { isKnown } = watchLoggedTimes(getState);
+    const { isKnown } = loggedTimeChanges.watch(getState);
     const answered = await withRenewedToken(() => sendEntry(loggedTime, isRedo)).catch(
       async (failure) => {
         const found =

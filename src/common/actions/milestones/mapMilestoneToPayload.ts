@@ -1,9 +1,7 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { Milestone } from '@/libs/types/milestone';
 import { asDateText } from '../../lib/asDateText';
 import { omitBy } from '../../lib/omit';
-
-type GivenDate = Date | DateText;
 
 /** A milestone as the schedule and the editors hold it. Of several start dates the first counts. */
 export type MilestoneInput = Partial<Omit<Milestone, 'project_id' | 'date' | 'end_date'>> & {

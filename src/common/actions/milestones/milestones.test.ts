@@ -5,10 +5,12 @@ import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { ReduxState } from '../../store/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import {
   MILESTONES_REMOVE_FAILED,
   MILESTONES_REMOVE_START,
   MILESTONES_UPDATE_FAILED,
+  MILESTONES_UPDATE_START,
 } from './actionTypes';
 import { type MilestoneInput, mapMilestoneToPayload } from './mapMilestoneToPayload';
 import {
@@ -25,7 +27,7 @@ const V3 = `${APP_HOST}/svc/api3/v3/`;
 const beta: Milestone = { milestone_id: 7, name: 'Beta', project_id: 3, date: '2026-01-05' };
 const refusal = { status: 422, json: { message: 'No' } };
 
-let store: ReturnType<typeof createSignedInStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let answer: () => FakeReply;
 
@@ -130,6 +132,16 @@ test('a refused change doesn’t bring back what was deleted meanwhile', async (
   };
   await store.dispatch(updateMilestone({ id: 7, name: 'Release' }));
   expect(stored()).toEqual({});
+});
+
+test('a refused change leaves what came after it', async () => {
+  answer = () => {
+    const milestone = { ...beta, name: 'Launch' };
+    store.dispatch({ type: MILESTONES_UPDATE_START, milestone, isLiveUpdate: true });
+    return refusal;
+  };
+  await store.dispatch(updateMilestone({ id: 7, date: '2026-02-01' }));
+  expect(stored()[7]).toMatchObject({ name: 'Launch', date: '2026-01-05' });
 });
 
 test('a change shows at once and stays', async () => {

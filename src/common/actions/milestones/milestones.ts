@@ -1,5 +1,6 @@
 import type { Milestone } from '@/libs/types/milestone';
 import * as service from '../../api3/milestones';
+import { followEdit } from '../../lib/answers/followEdit';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { trackEvent } from '../../lib/gtm';
 import { getAllMilestonesByProjectId } from '../../selectors/milestones/milestones';
@@ -52,10 +53,10 @@ export const createMilestone =
     trackEvent('Milestone added', { inPhase: Number(milestone.phase_id) ? 1 : 0 });
   };
 
-/** The earlier milestone, with those fields emptied that only the edit brought. */
-const withoutEdit = (previous: Milestone, edit: MilestoneChange): MilestoneChange => ({
-  ...Object.fromEntries(Object.keys(edit).map((field) => [field, undefined])),
-  ...previous,
+/** The change that makes one milestone the other; the store merges changes. */
+const getChangeTo = (next: Milestone, stored: Milestone): MilestoneChange => ({
+  ...Object.fromEntries(Object.keys(stored).map((field) => [field, undefined])),
+  ...next,
 });
 
 /**
@@ -71,21 +72,25 @@ export const updateMilestone =
   async (dispatch, getState) => {
     const id = input.id || input.milestone_id || 0;
     const milestone = mapMilestoneToPayload(input);
-    const stored = getState().milestones.milestones[id];
-    const previous = stored && withoutEdit(originalEntity ?? stored, milestone);
+    const getStored = () => getState().milestones.milestones[id];
+    const replaced = getStored();
 
     dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_START, milestone });
+    const previous = replaced && (originalEntity ?? replaced);
+    const edit = followEdit({ previous, replaced, shown: getStored() });
     try {
       const reply = await service.updateMilestone(milestone, id);
+      edit.save();
       dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_FINISH, milestone: reply });
       return undefined;
     } catch (error) {
-      if (!previous) dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_START, milestoneId: id });
-      // The service also refuses when somebody has deleted the milestone meanwhile.
-      const isStored = Boolean(getState().milestones.milestones[id]);
+      const stored = getStored();
+      const kept = edit.refuse(stored);
+      if (stored && !kept)
+        dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_START, milestoneId: id });
       return dispatch<MilestonesFailedAction>({
         type: MILESTONES_UPDATE_FAILED,
-        milestone: isStored ? previous : undefined,
+        milestone: kept && stored && kept !== stored ? getChangeTo(kept, stored) : undefined,
         error,
       });
     }

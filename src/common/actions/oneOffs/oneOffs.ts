@@ -1,10 +1,9 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { OneOff } from '@/libs/types/oneOff';
-import { createRecordWatch } from '../../lib/createRecordWatch';
 import { keyBy } from '../../lib/keyBy';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
-import { type OneOffsState, oneOffChanges } from '../../reducers/oneOffs';
+import { oneOffChanges } from '../../reducers/oneOffs';
 import type { AppThunk } from '../../store/types';
 import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
 import {
@@ -15,18 +14,12 @@ import {
   ONEOFFS_LOAD_START,
 } from './actionTypes';
 
-const watchOneOffs = createRecordWatch<OneOffsState, OneOff>({
-  changes: oneOffChanges,
-  getId: ({ oneoff_id }) => String(oneoff_id),
-  getStored: ({ oneOffs }, id) => oneOffs[id],
-});
-
 /** Never rejects; with `rebuild` the days of other ranges are forgotten. */
 export const fetchOneOffs =
-  (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
+  (start: GivenDate, end: GivenDate, rebuild?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
-    const { getLoaded } = watchOneOffs(() => getState().oneOffs);
+    const { getLoaded } = oneOffChanges.watch(getState);
     try {
       const days = await requestListOfDays<OneOff>('oneoff-days', start, end, {
         'per-page': 5000,
@@ -43,7 +36,7 @@ export const fetchOneOffs =
 export const createOneOff =
   ({ oneoff_id, date, people_id }: OneOff): AppThunk<Promise<OneOffCreatedAction>> =>
   async (dispatch, getState) => {
-    const { getSaved } = watchOneOffs(() => getState().oneOffs);
+    const { getSaved } = oneOffChanges.watch(getState);
     const body = { date, people_id };
     const answer = await request.post<OneOff>('oneoff-days', body, { version: 'f3' });
     const oneOff = { ...answer, replacesTempId: oneoff_id };

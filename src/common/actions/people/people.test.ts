@@ -7,9 +7,8 @@ import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { listCalls } from '../../lib/request/testing/listCalls';
 import { tokenFor } from '../../lib/request/testing/tokens';
-import type { ReduxState } from '../../store/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import { createTestStore } from '../../store/testing/createTestStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { removeAvatar, uploadAvatar } from './avatar';
 import { bulkDeletePeople, bulkUpdatePeople } from './bulkPeople';
 import { ensureOnlyOneDirectManager } from './directManagers';
@@ -19,7 +18,7 @@ import { addPeopleToProject, updatePersonProjects } from './personProjects';
 
 beforeAll(initializeTestConfig);
 
-let store: ReturnType<typeof createTestStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let reply: FakeReply;
 
@@ -33,18 +32,15 @@ const startWith = (
   people: Person[],
   { accounts = [], projects = [] }: { accounts?: Account[]; projects?: Partial<Project>[] } = {},
 ) => {
-  const initial: ReduxState = createTestStore().getState();
   store = createSignedInStore({
     people: {
       people: Object.fromEntries(people.map((each) => [each.people_id, each])),
       loadState: 'LOADED',
     },
     accounts: {
-      ...initial.accounts,
       accounts: Object.fromEntries(accounts.map((each) => [each.account_id, each])),
     },
     projects: {
-      ...initial.projects,
       projects: Object.fromEntries(
         projects.map((each) => [each.project_id, { people_ids: [], ...each } as Project]),
       ),

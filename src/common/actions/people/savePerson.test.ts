@@ -3,7 +3,7 @@ import { type Person, PersonType } from '@/libs/types/person';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import { createTestStore } from '../../store/testing/createTestStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { type EditedPerson, mapV3PersonToSave } from './mapV3PersonToSave';
 import { savePerson } from './savePerson';
 
@@ -41,7 +41,7 @@ test.each<[string, EditedPerson, object]>([
   expect(mapV3PersonToSave(fields)).toMatchObject(expected);
 });
 
-let store: ReturnType<typeof createTestStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let refused: string | undefined;
 
@@ -69,12 +69,10 @@ beforeEach(() => {
   calls = fakeFetch(answer);
   events.length = 0;
   vi.stubGlobal('dataLayer', events);
-  const initial = createTestStore().getState();
   const stored = { people_id: 4, name: 'Old', department_id: 3, default_hourly_rate: '50' };
   store = createSignedInStore({
     people: { people: { 4: stored as Person }, loadState: 'LOADED' },
     departments: {
-      ...initial.departments,
       departments: { 3: { id: 3, name: 'Web', parent_id: 1 }, 5: { id: 5, name: 'Design' } },
     },
   });

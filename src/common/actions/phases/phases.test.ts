@@ -8,7 +8,7 @@ import { initializeTestConfig } from '../../lib/request/testing/initializeTestCo
 import { listCalls } from '../../lib/request/testing/listCalls';
 import type { ReduxState } from '../../store/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import { createTestStore } from '../../store/testing/createTestStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { ensurePhaseLoaded, ensurePhasesLoaded, ensureProjectPhasesLoaded } from './loadPhases';
 import { mapPhaseToPhaseRecord, mapTemplatePhaseToPhaseRecord } from './phaseRecords';
 import { mapPhaseToV3, type PhaseInput } from './phaseRequests';
@@ -46,15 +46,14 @@ const reply = (rest: Partial<RawPhase> = {}): RawPhase => ({
   ...rest,
 });
 
-let store: ReturnType<typeof createTestStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let answer: (call: RecordedCall) => FakeReply;
 
 const startWith = (phases: Partial<ReduxState['phases']>, project: Partial<Project> = {}) => {
-  const { projects } = createTestStore().getState();
   store = createSignedInStore({
-    phases: { phases: {}, loadState: 'UNLOADED', archivedPhasesLoaded: false, ...phases },
-    projects: { ...projects, projects: { 3: { project_id: 3, ...project } as Project } },
+    phases,
+    projects: { projects: { 3: { project_id: 3, ...project } as Project } },
   });
 };
 

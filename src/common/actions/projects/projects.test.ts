@@ -7,7 +7,7 @@ import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { ProjectsState } from '../../reducers/projects';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import { createTestStore } from '../../store/testing/createTestStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { determineEntityStatus } from '../projects.helpers';
 import { updateTask } from '../tasks/updateTask';
 import { bulkDeleteProjects, bulkUpdateProjects } from './bulkProjects';
@@ -37,15 +37,12 @@ const reply = (rest: Partial<RawProject> = {}): RawProject => ({
   ...rest,
 });
 
-let store: ReturnType<typeof createTestStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let answer: (call: RecordedCall) => FakeReply;
 
 const startWith = (projects: Partial<ProjectsState> = {}) => {
-  const initial = createTestStore().getState();
-  store = createSignedInStore({
-    projects: { ...initial.projects, ...projects },
-  });
+  store = createSignedInStore({ projects });
 };
 
 const stored = { project_id: 7, project_name: 'Old', people_ids: [], tags: [] } as Partial<Project>;

@@ -1,4 +1,4 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
@@ -108,13 +108,11 @@ export const duplicateProject = (
   return api3.duplicateProject({ id, data: { ...dates, attributes } });
 };
 
-type GivenDate = Date | DateText | null;
-
 /** Moves the project together with its tasks, milestones and phases that aren't completed. */
 export const shiftProject = (
   id: number,
-  startDate?: GivenDate,
-  endDate?: GivenDate,
+  startDate?: GivenDate | null,
+  endDate?: GivenDate | null,
 ): AppThunk<Promise<void>> => {
   const data = {
     start_date: startDate ? asDateText(startDate) : null,

@@ -1,4 +1,4 @@
-import { isAnswerLost } from '../../lib/isAnswerLost';
+import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { getErrorMessage } from '../../lib/request/handleFail';
 import { getRoles } from '../../selectors/roles';
 import type { AppThunk } from '../../store/types';

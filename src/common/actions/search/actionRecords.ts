@@ -1,6 +1,7 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { SavedSearches } from '@/libs/types/savedSearches';
-import type { Task } from '@/libs/types/task';
+import type { TaskSearchGroup } from '../../reducers/tasks/loadedTasks';
+import type { TimeoffSearchGroup } from '../../reducers/timeoffs/loadedTimeoffs';
 import type { FilterToken } from '../../search/types';
 import type { ReduxState } from '../../store/reduxState';
 import type {
@@ -22,20 +23,8 @@ import type {
 
 /** What the service tells of all records of the company, so that a search finds unloaded ones. */
 export type SearchContext = {
-  /** By name. */
-  tasks: {
-    val: string;
-    ids: Record<
-      string,
-      Pick<Task, 'billable' | 'status'> & {
-        personIds?: number[] | null;
-        projectId: number;
-        phaseId: number;
-      }
-    >;
-  }[];
-  /** By the name of the type. */
-  timeoffs: { val: string; ids: Record<string, { peopleIds: number[] }> }[];
+  tasks: TaskSearchGroup[];
+  timeoffs: TimeoffSearchGroup[];
   loggedTimes?: (Partial<RawLoggedTime> & Pick<RawLoggedTime, 'logged_time_id'>)[];
   savedSearches: SavedSearches;
 };

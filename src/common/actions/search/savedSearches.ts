@@ -2,6 +2,7 @@ import { logger } from '@/libs/logger/logger';
 import type { SavedSearches } from '@/libs/types/savedSearches';
 import { omitOne } from '../../lib/omit';
 import { request } from '../../lib/request/request';
+import { requestList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type {
   SearchSavedSearchesLoadedAction,
@@ -24,7 +25,7 @@ export const savedSearchesLoadedAction = Object.assign(
 
 /** Rejects when the request fails. */
 export const fetchSavedSearches = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const rows = await request.get<SavedSearchesRow[]>(RESOURCE, undefined, { version: 'f3' });
+  const rows = await requestList<SavedSearchesRow>(RESOURCE);
   const { cid, admin_id } = getState().currentUser;
   const row = rows.find(
     ({ company_id, account_id }) => company_id === cid && account_id === admin_id,

@@ -4,8 +4,11 @@ import type { SavedSearches } from '@/libs/types/savedSearches';
 import { type FakeReply, fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { getSearchDerivedContext } from '../../search/selectors/derivedContext';
+import { deriveContextMiddleware } from '../../search/service/deriveContextMiddleware';
+import { createReduxStore } from '../../store/createReduxStore';
+import type { ReduxState } from '../../store/reduxState';
+import { sharedReducers } from '../../store/sharedReducers';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import { createTestStore } from '../../store/testing/createTestStore';
 import type { SearchContext } from './actionRecords';
 import { deleteSearch, fetchSavedSearches } from './savedSearches';
 import { ensureContextLoaded } from './searchContext';
@@ -28,12 +31,8 @@ const CONTEXT: SearchContext = {
 beforeAll(initializeTestConfig);
 beforeEach(() => void remote.isSearchBeyondLimitsOn.mockReturnValue(false));
 
-const createStore = (savedSearches: SavedSearches = {}) => {
-  const { currentUser } = createTestStore().getState();
-  return createSignedInStore({
-    currentUser: { ...currentUser, cid: 3, admin_id: 70, savedSearches },
-  });
-};
+const createStore = (savedSearches: SavedSearches = {}) =>
+  createSignedInStore({ currentUser: { cid: 3, admin_id: 70, savedSearches } });
 
 /** Answers every list of records with nothing, and the rest as given. */
 const serve = (replies: Record<string, FakeReply>) => {
@@ -80,6 +79,21 @@ test('a context that could not be loaded is asked for again', async () => {
   replies[SEARCH] = { json: CONTEXT };
   await store.dispatch(ensureContextLoaded());
   expect(store.getState().search.contextState).toBe('LOADED');
+});
+
+test.each<[what: string, reply: FakeReply]>([
+  ['a web page', { text: '<html></html>' }],
+  ['a list with a gap', { json: { ...CONTEXT, tasks: [null] } }],
+])('%s in place of the context counts as not loaded', async (_what, reply) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  serve({ [SEARCH]: reply });
+  const store = createReduxStore<ReduxState>(sharedReducers, createStore(LAUNCH).getState(), [
+    deriveContextMiddleware(300),
+  ]);
+  await store.dispatch(ensureContextLoaded());
+  const { currentUser, search } = store.getState();
+  expect(search.contextState).toBe('LOAD_FAILED');
+  expect(currentUser.savedSearches).toEqual(LAUNCH);
 });
 
 test('where the service searches, only the saved searches are loaded', async () => {

@@ -57,8 +57,12 @@ export const ensureContextLoaded =
     try {
       const { cid: companyId, admin_id: accountId } = currentUser;
       const [context] = await Promise.all([fetchContext({ companyId, accountId }), ...loads]);
-      dispatch<SearchAction>({ type: SEARCH_CONTEXT_LOAD_FINISH, context, rebuild });
-      sendDerive({ dispatch, getState });
+      if (!context?.tasks || !context.timeoffs) throw new Error('The answer is no search context');
+      // The store may tell only later that it can't take the context.
+      await Promise.all([
+        dispatch<SearchAction>({ type: SEARCH_CONTEXT_LOAD_FINISH, context, rebuild }),
+        sendDerive({ dispatch, getState }),
+      ]);
     } catch (error) {
       console.error(error);
       dispatch<SearchAction>({ type: SEARCH_CONTEXT_LOAD_FAILED });

@@ -1,9 +1,7 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { RawStatus, Status } from '@/libs/types/status';
 import { asDateText } from '../../lib/asDateText';
-
-type GivenDate = Date | DateText;
 
 /** A status as the schedule and the editors hold it. */
 export type StatusToSave = Partial<Omit<Status, 'start_date' | 'end_date' | 'repeat_end_date'>> & {
@@ -16,7 +14,7 @@ export type StatusToSave = Partial<Omit<Status, 'start_date' | 'end_date' | 'rep
   people_ids?: number[];
 };
 
-export type StatusRequest = Partial<Omit<RawStatus, 'repeat_end_date'>>;
+type StatusRequest = Partial<Omit<RawStatus, 'repeat_end_date'>>;
 
 export const getPeopleIdFromStatus = ({
   people_id,

@@ -1,10 +1,9 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
-import { createRecordWatch } from '../../lib/createRecordWatch';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
-import { type StatusesState, statusChanges } from '../../reducers/statuses';
+import { statusChanges } from '../../reducers/statuses';
 import type { AppThunk } from '../../store/types';
 import type {
   StatusChangeResponse,
@@ -23,18 +22,12 @@ import { getApiModel, type StatusToSave } from './getApiModel';
 
 export { getPeopleIdFromStatus } from './getApiModel';
 
-const watchStatuses = createRecordWatch<StatusesState, RawStatus>({
-  changes: statusChanges,
-  getId: ({ status_id }) => String(status_id),
-  getStored: ({ statuses }, id) => statuses[id],
-});
-
 /** Never rejects; with `rebuild` the statuses of other ranges are forgotten. */
 export const fetchStatuses =
-  (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
+  (start: GivenDate, end: GivenDate, rebuild?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch<StatusesAction>({ type: STATUSES_LOAD_START });
-    const { getLoaded } = watchStatuses(() => getState().statuses);
+    const { getLoaded } = statusChanges.watch(getState);
     try {
       const rows = await requestListOfDays<RawStatus>('status', start, end, { 'per-page': 5000 });
       const statuses = getLoaded(rows);
@@ -48,7 +41,7 @@ export const fetchStatuses =
 export const fetchStatus =
   (id: number | string): AppThunk<Promise<RawStatus>> =>
   async (dispatch, getState) => {
-    const { getLoaded } = watchStatuses(() => getState().statuses);
+    const { getLoaded } = statusChanges.watch(getState);
     const status = await request.get<RawStatus>(`status/${id}`, undefined, { version: 'f3' });
     dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: getLoaded([status]) });
     return status;
@@ -72,7 +65,7 @@ const saveStatus =
     status: StatusToSave,
   ): AppThunk<Promise<StatusUpdatedAction>> =>
   async (dispatch, getState) => {
-    const { getSaved } = watchStatuses(() => getState().statuses);
+    const { getSaved } = statusChanges.watch(getState);
     const answer = await orSaveError(
       request[method]<StatusChangeResponse>(path, getApiModel(status), { version: 'f3' }),
     );

@@ -13,7 +13,7 @@ import {
 } from './actionTypes';
 
 /** The slice that a store with tag groups adds; the shared slices hold none. */
-export type TagsGroupsPart = { tagsGroups: { loadState: LoadState } };
+type TagsGroupsPart = { tagsGroups: { loadState: LoadState } };
 
 /** Rejects when the load fails. */
 export const ensureTagsGroupsLoaded =

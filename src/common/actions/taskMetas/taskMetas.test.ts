@@ -9,6 +9,7 @@ import {
   getTaskMetasOptions,
 } from '../../selectors/taskMetas';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { DELETE_TASK_META_SUCCESS } from '../tasks/actionTypes';
 import {
   bulkDeleteTaskMetaAction,
@@ -33,7 +34,7 @@ const raw = (task_meta_id: number, rest: Partial<RawTaskMeta> = {}): RawTaskMeta
   ...rest,
 });
 
-let store: ReturnType<typeof createSignedInStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let reply: FakeReply;
 

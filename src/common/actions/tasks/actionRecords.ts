@@ -163,6 +163,12 @@ export type CalendarDeletion = {
   extEventIds?: Id[];
 };
 
+export type TaskMetaDeletedAction = {
+  type: typeof DELETE_TASK_META_SUCCESS;
+  ids: readonly Id[];
+  isLiveUpdate?: boolean;
+};
+
 /** Changes of task names; tasks and logged time carry a copy of theirs. */
 export type TaskMetaChangeAction =
   | {
@@ -171,7 +177,7 @@ export type TaskMetaChangeAction =
       ids?: Id[];
       isLiveUpdate?: boolean;
     }
-  | { type: typeof DELETE_TASK_META_SUCCESS; ids: Id[]; isLiveUpdate?: boolean }
+  | TaskMetaDeletedAction
   | {
       type: typeof MERGE_TASK_META_SUCCESS;
       /** The name that remains. */

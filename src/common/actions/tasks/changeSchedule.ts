@@ -4,6 +4,7 @@ import { formatTaskId } from '../../lib/formatters';
 import { omit } from '../../lib/omit';
 import { getRecords } from '../../lib/recordMap';
 import { request } from '../../lib/request/request';
+import { taskChanges } from '../../reducers/tasks';
 import { isFullTask, type TasksMap } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
 import { requestScheduleChange } from '../timeoffs/requestScheduleChange';
@@ -31,7 +32,6 @@ import {
   SPLIT_TASK_DELETE_SUCCESS,
 } from './actionTypes';
 import { formatTaskForCreateRequest, formatTaskForRequest } from './taskRequest';
-import { watchTasks } from './watchTasks';
 
 const F3 = { version: 'f3' };
 
@@ -120,7 +120,7 @@ export const updateLinkedTasks =
       entity: originalEntity,
       originalEntity: entity,
     }));
-    const { getSaved } = watchTasks(getState);
+    const { getSaved } = taskChanges.watch(getState);
     const tasks = getSaved(await request.post<RawTask[]>('linked-tasks', body, F3));
     dispatch<TasksAction>({ type: LINKED_TASKS_UPDATE_SUCCESS, item: { tasks }, undoPayload });
   };

@@ -1,27 +1,27 @@
 import { logger } from '@/libs/logger/logger';
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import { batch } from '../../lib/batch';
 import { formatTaskId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
-import { isFullTask } from '../../reducers/tasks/taskRecords';
+import { taskChanges } from '../../reducers/tasks';
+import { findFullTask } from '../../reducers/tasks/taskRecords';
+import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../store/types';
 import { fetchedTimeoffs } from '../timeoffs/loadTimeoffs';
-import { watchTimeoffs } from '../timeoffs/watchTimeoffs';
 import type { TasksAction } from './actionRecords';
 import { FETCH_TASKS, FETCH_TASKS_FAILURE, FETCH_TASKS_SUCCESS } from './actionTypes';
-import { watchTasks } from './watchTasks';
 
 export const fetchTasks = (): TasksAction => ({ type: FETCH_TASKS });
 
 /** Loads everybody's tasks of these days, both included. Never rejects. */
 export const fetchTasksWithDates =
-  (start: DateText | Date, end: DateText | Date, rebuild?: boolean): AppThunk<Promise<void>> =>
+  (start: GivenDate, end: GivenDate, rebuild?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(fetchTasks());
-    const { getLoaded } = watchTasks(getState);
+    const { getLoaded } = taskChanges.watch(getState);
     try {
       const rows = await requestListOfDays<RawTask>('tasks/all', start, end);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items: getLoaded(rows), rebuild });
@@ -35,7 +35,7 @@ export const fetchTasksWithDates =
 export const fetchTask =
   (id: string | number): AppThunk<Promise<RawTask>> =>
   async (dispatch, getState) => {
-    const { getLoaded } = watchTasks(getState);
+    const { getLoaded } = taskChanges.watch(getState);
     const row = await request.get<RawTask>(`tasks/${formatTaskId({ task_id: id })}`, undefined, {
       version: 'f3',
     });
@@ -54,19 +54,18 @@ export const fetchLinkedEntities =
   (taskId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { tasks, fetchedRootIds } = getState().tasks;
-    const task = tasks[taskId];
-    const rootTaskId = isFullTask(task) ? task.root_task_id : undefined;
+    const rootTaskId = findFullTask(tasks, taskId)?.root_task_id;
     if (!rootTaskId || fetchedRootIds[rootTaskId]) return;
 
-    const { getLoaded } = watchTasks(getState);
-    const watchedTimeoffs = watchTimeoffs(getState);
+    const { getLoaded } = taskChanges.watch(getState);
+    const timeoffs = timeoffChanges.watch(getState);
     const path = `linked-tasks/${rootTaskId}`;
     const reply = await request.get<LinkedReply>(path, undefined, { version: 'f3' });
     batch(() => {
       const items = getLoaded(reply.tasks);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items, rootTaskId });
       if (reply.timeoffs?.length) {
-        dispatch(fetchedTimeoffs(watchedTimeoffs.getLoaded(reply.timeoffs)));
+        dispatch(fetchedTimeoffs(timeoffs.getLoaded(reply.timeoffs)));
       }
     });
   };

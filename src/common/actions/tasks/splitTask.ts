@@ -1,10 +1,11 @@
 import type { RawTask } from '@/libs/types/task';
 import { asDateText } from '../../lib/asDateText';
+import { formatTaskId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
+import { taskChanges } from '../../reducers/tasks';
 import type { AppThunk } from '../../store/types';
 import type { TaskChange, TasksAction } from './actionRecords';
 import { SPLIT_TASK, SPLIT_TASK_FAILURE, SPLIT_TASK_START } from './actionTypes';
-import { watchTasks } from './watchTasks';
 
 type SplitReply = { task: RawTask[] };
 
@@ -23,13 +24,15 @@ export const splitTask =
     if (!split || !added?.entity.start_date) throw new Error('Missing split date');
 
     dispatch<TasksAction>({ type: SPLIT_TASK_START, taskId, changes });
-    const { getNewest } = watchTasks(getState);
+    const { getSaved, findStored } = taskChanges.watch(getState);
     try {
       const date = asDateText(added.entity.start_date);
       const path = `split/task/${taskId}`;
       const reply = await request.put<SplitReply>(path, { date }, { version: 'f3' });
       const isSplit = (row: RawTask) => String(row.task_id) === taskId;
-      const tasks = reply.task.flatMap((row) => getNewest(row) ?? []);
+      const tasks = reply.task.flatMap(
+        (row) => getSaved([row])[0] ?? findStored(formatTaskId(row)) ?? [],
+      );
       const unknown = tasks.filter((row) => !isSplit(row) && !known[row.task_id]);
       // Linked tasks outside the loaded weeks are unknown, too.
       const created = unknown.findLast((row) => row.start_date === date) ?? unknown.at(-1);

@@ -7,7 +7,7 @@ import { initializeTestConfig } from '../../lib/request/testing/initializeTestCo
 import { listCalls } from '../../lib/request/testing/listCalls';
 import type { ReduxState } from '../../store/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import { createTestStore } from '../../store/testing/createTestStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import {
   deleteTask,
   fetchLinkedEntities,
@@ -48,14 +48,13 @@ const raw = (rest: Partial<RawTask> = {}): RawTask => ({
 });
 const task = (rest: Partial<Task> = {}): Task => ({ ...formatTask(raw()), ...rest });
 
-let store: ReturnType<typeof createTestStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let answer: (call: RecordedCall) => FakeReply | Promise<FakeReply>;
 
 const startWith = (tasks: Task[], rest: Partial<ReduxState> = {}) => {
-  const initial = createTestStore().getState();
   store = createSignedInStore({
-    tasks: { ...initial.tasks, tasks: Object.fromEntries(tasks.map((t) => [t.task_id, t])) },
+    tasks: { tasks: Object.fromEntries(tasks.map((t) => [t.task_id, t])) },
     ...rest,
   });
 };

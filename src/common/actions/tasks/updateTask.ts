@@ -1,10 +1,10 @@
 import type { RawTask, StoredTask, Task } from '@/libs/types/task';
 import type { TaskRequest } from '@/libs/types/taskRequest';
+import { followEdit } from '../../lib/answers/followEdit';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTaskId } from '../../lib/formatters';
 import { isExcerpt } from '../../lib/notes';
 import { request } from '../../lib/request/request';
-import { followEdit } from '../../lib/unsavedEdits';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
 import type {

@@ -3,7 +3,6 @@ import { addWeeks, endOfWeek, startOfWeek } from 'date-fns';
 import { beforeEach, expect, test } from 'vitest';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { getDefaultState } from '../../reducers/currentUser';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { removeTimeRange, updateTimeRange } from './timeRange';
 
@@ -19,7 +18,7 @@ beforeEach(() => {
 
 const createStore = () => {
   initializeTestConfig();
-  return createTestStore({ currentUser: { ...getDefaultState(), cid: 3, admin_id: 12 } });
+  return createTestStore({ currentUser: { cid: 3, admin_id: 12 } });
 };
 
 test('a time range is kept for the user, with the preset that it matches', async () => {

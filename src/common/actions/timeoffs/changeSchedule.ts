@@ -12,8 +12,8 @@ import {
   REPLACE_TIMEOFF_SUCCESS,
 } from './actionTypes';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
+import { getStoredTimeoff } from './getStoredTimeoff';
 import { requestScheduleChange } from './requestScheduleChange';
-import { getStoredTimeoff } from './watchTimeoffs';
 
 /** Called when the request fails; the schedule hands over a record here, which is ignored. */
 type OnError = (() => void) | object;

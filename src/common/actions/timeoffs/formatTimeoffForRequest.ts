@@ -1,12 +1,10 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { DateText, GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import { asDateText } from '../../lib/asDateText';
 import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
 import type { EditedTimeoff } from './actionRecords';
-
-type GivenDate = Date | DateText;
 
 /** A time off as the schedule and the editors hold it. */
 export type TimeoffToSave = Omit<
@@ -21,7 +19,7 @@ export type TimeoffToSave = Omit<
   isSplitting?: boolean;
 };
 
-export type TimeoffRequest = Omit<Partial<RawTimeoff>, 'timeoff_id' | 'repeat_end_date'>;
+type TimeoffRequest = Omit<Partial<RawTimeoff>, 'timeoff_id' | 'repeat_end_date'>;
 
 const toHours = (hours: TimeoffToSave['hours']) => {
   const number = Number.parseFloat(String(hours));

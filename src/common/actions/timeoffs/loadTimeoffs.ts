@@ -1,11 +1,11 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import { request } from '../../lib/request/request';
 import { requestListOfDays } from '../../lib/requestList';
+import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../store/types';
 import type { TimeoffsAction } from './actionRecords';
 import { FETCH_TIMEOFFS, FETCH_TIMEOFFS_FAILURE, FETCH_TIMEOFFS_SUCCESS } from './actionTypes';
-import { watchTimeoffs } from './watchTimeoffs';
 
 export const fetchTimeoffs = () => ({ type: FETCH_TIMEOFFS }) as const;
 
@@ -14,10 +14,10 @@ export const fetchedTimeoffs = (items: RawTimeoff[], rebuild?: boolean) =>
 
 /** Never rejects; with `rebuild` the loaded records replace those of the store. */
 export const fetchTimeoffsWithDates =
-  (start: Date | DateText, end: Date | DateText, rebuild?: boolean): AppThunk<Promise<void>> =>
+  (start: GivenDate, end: GivenDate, rebuild?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(fetchTimeoffs());
-    const { getLoaded } = watchTimeoffs(getState);
+    const { getLoaded } = timeoffChanges.watch(getState);
     try {
       const rows = await requestListOfDays<RawTimeoff>('timeoffs/all', start, end);
       dispatch(fetchedTimeoffs(getLoaded(rows), rebuild));
@@ -29,7 +29,7 @@ export const fetchTimeoffsWithDates =
 export const fetchTimeoff =
   (id: number | string): AppThunk<Promise<RawTimeoff>> =>
   async (dispatch, getState) => {
-    const { getLoaded } = watchTimeoffs(getState);
+    const { getLoaded } = timeoffChanges.watch(getState);
     const timeoff = await request.get<RawTimeoff>(`timeoffs/${id}`, undefined, { version: 'f3' });
     dispatch(fetchedTimeoffs(getLoaded([timeoff]), true));
     return timeoff;

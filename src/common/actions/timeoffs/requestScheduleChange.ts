@@ -1,8 +1,8 @@
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
 import { request } from '../../lib/request/request';
+import { taskChanges } from '../../reducers/tasks';
+import { timeoffChanges } from '../../reducers/timeoffs';
 import type { ReduxState } from '../../store/reduxState';
-import { watchTasks } from '../tasks/watchTasks';
-import { watchTimeoffs } from './watchTimeoffs';
 
 /** Asks for an insert or a replace; gives what it changed as far as nothing newer is known. */
 export const requestScheduleChange = async (
@@ -10,8 +10,8 @@ export const requestScheduleChange = async (
   body: object,
   getState: () => ReduxState,
 ): Promise<ScheduleChangeResponse> => {
-  const tasks = watchTasks(getState);
-  const timeoffs = watchTimeoffs(getState);
+  const tasks = taskChanges.watch(getState);
+  const timeoffs = timeoffChanges.watch(getState);
   const response = await request.post<ScheduleChangeResponse>(path, body, { version: 'f3' });
   const { task, timeoff } = response;
   return {

@@ -3,6 +3,7 @@ import type { RawTimeoff } from '@/libs/types/timeoff';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { getFullTimeoffsMap } from '../../selectors/timeoffs';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { DELETE_TIMEOFF_FAILURE } from './actionTypes';
 import { insertTimeoff, replaceTimeoff } from './changeSchedule';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
@@ -22,7 +23,7 @@ const vacation: RawTimeoff = {
 };
 const refusal = { status: 422, json: { message: 'No' } };
 
-let store: ReturnType<typeof createSignedInStore>;
+let store: TestStore;
 let calls: RecordedCall[];
 let answer: () => FakeReply | Promise<FakeReply>;
 

@@ -1,10 +1,11 @@
 import type { RawTimeoff, StoredTimeoff } from '@/libs/types/timeoff';
+import { followEdit } from '../../lib/answers/followEdit';
 import { asDateText } from '../../lib/asDateText';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTimeoffId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
-import { followEdit } from '../../lib/unsavedEdits';
 import { generateId } from '../../lib/utils/generateId';
+import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../store/types';
 import type {
   TimeoffDeleteFailedAction,
@@ -23,7 +24,7 @@ import {
   UPDATE_TIMEOFF_SUCCESS,
 } from './actionTypes';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
-import { getStoredTimeoff, watchTimeoffs } from './watchTimeoffs';
+import { getStoredTimeoff } from './getStoredTimeoff';
 
 export { generateId };
 
@@ -61,7 +62,7 @@ export const createTimeoff =
     const createdTs = timeoff.temporaryId || generateId();
     const unsaved = { ...withDateTexts(timeoff), timeoff_id: createdTs, createdTs };
     dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF, item: unsaved });
-    const { getSaved } = watchTimeoffs(getState);
+    const { getSaved } = timeoffChanges.watch(getState);
     try {
       const answer = await request.post<RawTimeoff>('timeoffs', formatTimeoffForRequest(timeoff), {
         version: 'f3',

@@ -1,7 +1,9 @@
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { withRenewedToken } from '../../lib/withRenewedToken';
+import { withRenewedToken } from '../../lib/answers/withRenewedToken';
+import { loggedTimeChanges } from '../../reducers/loggedTimes';
+import { timerChanges } from '../../reducers/timer';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
@@ -10,10 +12,8 @@ import type {
   LoggedTimeUpdatedAction,
 } from '../loggedTimes/actionRecords';
 import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
-import { watchLoggedTimes } from '../loggedTimes/watchLoggedTimes';
 import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './loadTimers';
-import { watchTimers } from './watchTimers';
 
 type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'>;
 
@@ -56,12 +56,13 @@ export const changeTimer =
   ({ failure, send, isIn, day, timerId }: TimerChange): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const earlier = getState();
-    const isKnownTimer = watchTimers(getState);
-    const { isKnown } = watchLoggedTimes(getState);
+    const timers = timerChanges.watch(getState);
+    const entries = loggedTimeChanges.watch(getState);
     try {
       const tellStore = (action: AnswerAction) => {
-        const isTold = 'timer' in action ? isKnownTimer(action.timer) : isKnown(action.loggedTime);
-        if (!isTold) dispatch(action);
+        const isKnown =
+          'timer' in action ? timers.isKnown(action.timer) : entries.isKnown(action.loggedTime);
+        if (!isKnown) dispatch(action);
       };
       await withRenewedToken(() => send(tellStore));
       return true;

@@ -3,6 +3,8 @@ import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
 import { fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import type { TestStore } from '../../store/testing/createTestStore';
 import { clearJWT } from '../jwt/actionCreators';
 import type { TimerAction } from './actionRecords';
 import {
@@ -13,7 +15,6 @@ import {
   TIMER_UPDATE,
 } from './actionTypes';
 import { ensureActiveTimerLoaded, ensureTimerLoaded, fetchTimersFromRange } from './loadTimers';
-import { createSignedInStore, type TimerStore } from './testing/timerStore';
 
 const timer = (_id: string, active = true, rest: Partial<Timer> = {}): Timer => ({
   _id,
@@ -23,14 +24,14 @@ const timer = (_id: string, active = true, rest: Partial<Timer> = {}): Timer => 
   ...rest,
 });
 
-let store: TimerStore;
+let store: TestStore;
 let calls: RecordedCall[];
 /** The service's answers by turn, each with what happens meanwhile. */
 let answers: [timers: Timer[], meanwhile?: TimerAction][];
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
-  store = createSignedInStore({ account_id: 104 });
+  store = createSignedInStore({ currentUser: { account_id: 104 } });
   calls = fakeFetch(() => {
     const [json, meanwhile] = answers.shift() ?? expect.unreachable('one request too many');
     if (meanwhile) store.dispatch(meanwhile);

@@ -4,7 +4,7 @@ import { logger } from '@/libs/logger/logger';
 import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
 import { api3 } from '../../api3/api3';
-import { readPatiently } from '../../lib/readPatiently';
+import { readPatiently } from '../../lib/answers/readPatiently';
 import { type TimerState, timerChanges } from '../../reducers/timer';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
@@ -13,15 +13,14 @@ import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './act
 
 /** All timers as the service has them; those that change meanwhile as the store has them. */
 const requestAllTimers = async (getState: () => ReduxState): Promise<Timer[]> => {
-  const getChanges = timerChanges.watch(() => getState().timer);
+  const { getBrought, findStored } = timerChanges.watch(getState);
   const running = await readPatiently(api3.getActiveTimers);
   const finished = await readPatiently(api3.getInactiveTimers);
 
-  const changes = new Map(getChanges().map((change) => [change._id, change]));
-  for (const timer of getState().timer.timers) {
-    if (changes.has(timer._id)) changes.set(timer._id, timer);
-  }
-  const changed = [...changes.values()].filter((change) => 'active' in change);
+  const changes = new Map(
+    getBrought().map((change) => [change._id, findStored(change._id) ?? change]),
+  );
+  const changed = [...changes.values()].filter((change): change is Timer => 'active' in change);
   // When a day ends the page stops timers by itself; what became of them, only the service knows.
   if (changed.some(({ long_running }) => long_running)) return requestAllTimers(getState);
   return [...[...running, ...finished].filter(({ _id }) => !changes.has(_id)), ...changed];

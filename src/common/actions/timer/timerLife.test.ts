@@ -1,12 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { WebSocket } from 'ws';
 import { logger } from '@/libs/logger/logger';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
-import { PASSWORD } from '../../../../dev/service/company/signIns';
-import { type Service, startService } from '../../../../dev/service/startService';
-import { api3 } from '../../api3/api3';
+import type { Service } from '../../../../dev/service/startService';
 import { publishStore } from '../../lib/publishedStore';
-import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import {
   getActiveTimer,
@@ -14,14 +10,17 @@ import {
   getTimersWithExternalMeta,
   getTimerWarning,
 } from '../../selectors/timer';
-import { createTestStore } from '../../store/testing/createTestStore';
+import { createTestStore, type TestStore } from '../../store/testing/createTestStore';
+import { followLiveUpdates } from '../../store/testing/followLiveUpdates';
+import { serveCompany } from '../../store/testing/serveCompany';
+import { signInToService } from '../../store/testing/signInToService';
 import { fetchLoggedTime } from '../loggedTimes/loadLoggedTimes';
 import { createLoggedTime, deleteLoggedTime } from '../loggedTimes/loggedTimes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_UPDATE } from './actionTypes';
 import { ensureTimerLoaded } from './loadTimers';
-import { applyLiveUpdate, type LiveUpdate } from './testing/applyLiveUpdate';
-import { getRows, loadAll, type TimerStore } from './testing/timerStore';
+import { applyLiveUpdate } from './testing/applyLiveUpdate';
+import { getRows, loadAll } from './testing/timerStore';
 import { createTimer, deleteTimer, startTimer, stopTimer, updateTimer } from './timer';
 
 vi.setConfig({ testTimeout: 30_000 });
@@ -31,41 +30,14 @@ const TODAY = '2024-03-13';
 const MINUTE = 60_000;
 
 let service: Service;
-let store: TimerStore;
-let socket: WebSocket;
-let arrived: (marker: unknown) => void;
+let store: TestStore;
+let live: Awaited<ReturnType<typeof followLiveUpdates>> | undefined;
 
 const setClock = (time: string, day = TODAY) => vi.setSystemTime(new Date(`${day}T${time}`));
 
-/** Waits until the page has got every live update that the service has sent so far. */
-const liveUpdates = async () => {
-  const marker = Math.random();
-  const all = new Promise<void>((resolve) => {
-    arrived = (each) => each === marker && resolve();
-  });
-  service.push({ update: { marker } });
-  await all;
-};
-
-const signIn = async () => {
-  const reply = await api3.mobileSignInWithPassword({ username: SAM.email, password: PASSWORD });
-  const [entry] = reply.accounts;
-  if (!entry) return expect.unreachable('an account without a company');
-  const { access_token: accessToken, exp: expiry } = entry.token;
-  return { accessToken, expiry, refreshToken: reply.refresh_token, currentCompanyId: 1 };
-};
-
-const connect = async () => {
-  socket = new WebSocket(`${service.origin.replace('http', 'ws')}/_sockjs/websocket`);
-  socket.on('message', (message) => {
-    const { data } = JSON.parse(message.toString()) as { data: LiveUpdate & { marker?: unknown } };
-    applyLiveUpdate(store, data);
-    arrived?.(data.marker);
-  });
-  await new Promise((resolve) => socket.on('open', resolve));
-  const { accessToken } = store.getState().jwt;
-  socket.send(JSON.stringify({ event: 'initConn', data: accessToken }));
-  await vi.waitFor(() => expect(service.listenerCount()).toBe(1));
+const disconnect = () => {
+  live?.close();
+  live = undefined;
 };
 
 const expectWhatAFreshLoadGives = async () => {
@@ -76,29 +48,29 @@ const expectWhatAFreshLoadGives = async () => {
   expect(getRows(store)).toEqual(getRows(fresh));
 };
 
-beforeAll(async () => {
+beforeAll(() => {
   vi.useFakeTimers({ toFake: ['Date'] });
   setClock('09:00:20');
-  service = await startService({ today: TODAY, tokenLifetime: 1e6 });
-  initializeTestConfigFor(service.origin);
 });
-afterAll(async () => {
+afterAll(() => {
   vi.useRealTimers();
-  await service.close();
 });
+const getService = serveCompany({ today: TODAY, tokenLifetime: 1e6 });
 
 beforeEach(async () => {
   setClock('09:00:20');
+  service = getService();
   Object.assign(service.companies[0] ?? {}, makeCompany(TODAY));
   vi.spyOn(logger, 'error').mockReturnValue();
-  const jwt = await signIn();
-  store = createTestStore({ jwt });
-  store = createTestStore({ jwt, currentUser: { ...store.getState().currentUser, ...SAM } });
+  const { jwt } = (await signInToService(SAM.email)).getState();
+  store = createTestStore({ jwt, currentUser: SAM });
   await loadAll(store);
-  await connect();
+  live = await followLiveUpdates(service, jwt.accessToken, (update) =>
+    applyLiveUpdate(store, update),
+  );
 });
 afterEach(() => {
-  socket.terminate();
+  disconnect();
   service.recover();
   service.repeatPushes({ times: 1 });
   service.releasePushes();
@@ -140,7 +112,7 @@ const delayAnswers = (meanwhile?: () => Promise<unknown>) => {
     const reply = await fetch(url, options);
     if (options?.method && options.method !== 'GET') {
       await meanwhile?.();
-      await liveUpdates();
+      await live?.catchUp();
     }
     return reply;
   });
@@ -161,7 +133,7 @@ const ROADS: [name: string, road: Road][] = [
     { before: () => service.holdPushes(), after: () => service.releasePushes() },
   ],
   ['every echo twice', { before: () => service.repeatPushes({ times: 2 }) }],
-  ['no live updates', { before: () => socket.terminate() }],
+  ['no live updates', { before: disconnect }],
   ['the answer lost', { before: loseAnswers, after: () => service.recover() }],
 ];
 
@@ -170,7 +142,7 @@ test.each(ROADS)('a day of work with %s', async (_name, { before, after }) => {
     before?.();
     const result = await change();
     await after?.();
-    if (socket.readyState === WebSocket.OPEN) await liveUpdates();
+    await live?.catchUp();
     await expectWhatAFreshLoadGives();
     return result;
   };
@@ -271,7 +243,7 @@ test.each([
   setClock('00:00:04', TOMORROW);
   for (const notice of noticed) {
     await notice(TODAY);
-    await liveUpdates();
+    await live?.catchUp();
   }
   expect(getRunningTimer()).toBeUndefined();
   expect(getTimerWarning(store.getState())).toBe('flag-long-running');
@@ -282,13 +254,13 @@ test.each([
   setClock('00:30:00', TOMORROW);
   await dispatch(stopTimer(getRunningTimer()?._id ?? ''));
   expect(getEntry('Checkout').hours).toBe(0.17);
-  await liveUpdates();
+  await live?.catchUp();
   await expectWhatAFreshLoadGives();
 });
 
 test('without any connection to tell, a lost answer is found at the service', async () => {
   const { dispatch } = store;
-  socket.terminate();
+  disconnect();
   const count = () => [
     getTimers(store.getState()).length,
     getFullLoggedTimesList(store.getState()).length,
@@ -321,7 +293,7 @@ test.each<[what: string, prepare: () => void]>([
   const { dispatch } = store;
   prepare();
   await Promise.all([dispatch(startTimer(CHECKOUT)), dispatch(startTimer(TEMPLATES))]);
-  await liveUpdates();
+  await live?.catchUp();
   const running = service.companies[0]?.timers.filter(({ active }) => active);
   expect(running).toHaveLength(1);
   expect(getRunningTimer()?.external_meta?.id).toBe(getEntry('Page templates').logged_time_id);
@@ -335,7 +307,7 @@ test('a clock that is behind, by which a spent token looks good, loses no time',
   service.expireTokens();
   const support = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1 };
   await dispatch(createLoggedTime(support));
-  await liveUpdates();
+  await live?.catchUp();
   await expectWhatAFreshLoadGives();
 });
 
@@ -343,7 +315,7 @@ test('what another machine deletes while this one sleeps is gone when it wakes',
   const { dispatch } = store;
   await dispatch(startTimer(CHECKOUT));
   await dispatch(fetchLoggedTime(SAM.people_id, '2024-03-11', '2024-03-17'));
-  socket.terminate();
+  disconnect();
   const { logged_time_id } = getEntry('Checkout');
   await service.changeAs({
     email: SAM.email,

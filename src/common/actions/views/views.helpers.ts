@@ -8,7 +8,7 @@ export type ViewPayload = Pick<View, 'filters' | 'name' | 'personal' | 'pinned' 
   account_ids?: { add: number[] };
 };
 
-export type ViewRequest = Omit<ViewPayload, 'filters'> & { filters: RawViewFilter[] };
+type ViewRequest = Omit<ViewPayload, 'filters'> & { filters: RawViewFilter[] };
 
 const isOrOperator = (operator: string | undefined) => operator?.startsWith('|') ?? false;
 

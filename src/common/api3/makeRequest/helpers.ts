@@ -1,3 +1,4 @@
+import { isRecord } from '@/libs/utils/records';
 import {
   API3_BASE_URI,
   RESOURCES_WITH_TOKEN_AUTH,
@@ -33,9 +34,6 @@ export const getEndpointConfig = (
   const apiOrigin = getApi3Origin(preventRelativeHostname, appHostname);
   return { apiOrigin, shouldUseAccessToken: true };
 };
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isNumeric = (key: string) => key.trim() !== '' && !Number.isNaN(Number(key));
 

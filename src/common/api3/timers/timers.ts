@@ -32,7 +32,7 @@ type TimerOperations = {
 const TIMER = 'svc/timer-api/timer';
 
 /** The next start waits for these, so none may hang. */
-const withTimeLimit = () => ({ timeout: 15_000 });
+const getTimeLimit = () => ({ timeout: 15_000 });
 
 export const timers = operationsOf<TimerOperations>({
   getActiveTimers: {
@@ -52,14 +52,14 @@ export const timers = operationsOf<TimerOperations>({
     at: 'service',
     path: `${TIMER}/start`,
     payload: (timer) => timer,
-    options: withTimeLimit,
+    options: getTimeLimit,
   },
   stopTimer: {
     verb: 'post',
     at: 'service',
     path: (timerId) => `${TIMER}/stop/${timerId}`,
     payload: () => null,
-    options: withTimeLimit,
+    options: getTimeLimit,
   },
   createTimer: { verb: 'post', at: 'service', path: TIMER, payload: (timer) => timer },
   updateTimer: {

@@ -12,7 +12,7 @@ import {
 } from './ruleTable';
 import type { RightsUser, RuleContext } from './types';
 
-export type Conditions = Readonly<Record<string, Condition>>;
+type Conditions = Readonly<Record<string, Condition>>;
 
 /** Without a context: whether the user could do the action to some record. */
 export type Check = (user: RightsUser | null | undefined, context?: RuleContext | null) => boolean;

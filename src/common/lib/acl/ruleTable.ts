@@ -1,5 +1,7 @@
+import { isRecord } from '@/libs/utils/records';
+
 /** The access bits that a user must all have. */
-export type AccessRequirement = { access: number };
+type AccessRequirement = { access: number };
 
 /** The top level lists alternatives; in a list within it all must hold. */
 export type WhenList<Name extends string = string> = readonly WhenItem<Name>[];
@@ -25,8 +27,7 @@ export type Rule<Name extends string = string> = {
 /** The rules of each entity, by its name in the checks. */
 export type RuleTable<Name extends string = string> = Record<string, Rule<Name>>;
 
-const isRule = (value: unknown): value is Rule =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRule = (value: unknown): value is Rule => isRecord(value);
 
 const withInnerRules = (rule: Rule, depth: number): Rule[] => [
   rule,

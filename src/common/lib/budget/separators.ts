@@ -1,6 +1,6 @@
 import { getNumberFormat } from '../numberFormat';
 
-export type NumberSeparators = { decimal: string; thousand: string; minusSign: string };
+type NumberSeparators = { decimal: string; thousand: string; minusSign: string };
 
 /** The signs with which the locale writes numbers; `thousand` is empty where it groups none. */
 export const getNumberSeparators = (locale: string): NumberSeparators => {

@@ -1,3 +1,4 @@
+import { getField } from '@/libs/utils/records';
 import { type FailureNotice, MODAL_MANAGER_SHOW } from './failureNotice';
 
 type NoticeOptions = { title?: string; reloadLabel?: string; newModal?: boolean };
@@ -33,7 +34,7 @@ export const handleFail = (
 
 /** The value under the key when it is text, else the empty text. */
 export const getErrorKey = (error: unknown, key: string): string => {
-  const value = error && typeof error === 'object' ? Reflect.get(error, key) : undefined;
+  const value = getField(error, key);
   return typeof value === 'string' ? value : '';
 };
 

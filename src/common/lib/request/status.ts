@@ -4,7 +4,7 @@ import { ViravAzePlatform } from '@/libs/types/environment';
 import type { RequestOptions } from './types';
 import { unauthorized } from './unauthorized';
 
-export const isSuccess = (reply: Response): boolean => reply.status >= 200 && reply.status <= 302;
+const isSuccess = (reply: Response): boolean => reply.status >= 200 && reply.status <= 302;
 
 export const isHtml = (reply: Response): boolean =>
   /text\/html/i.test(reply.headers.get('Content-Type') ?? '');

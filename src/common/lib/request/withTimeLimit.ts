@@ -1,4 +1,4 @@
-export class RequestTimeoutError extends Error {
+class RequestTimeoutError extends Error {
   readonly timeout = true;
 
   constructor() {

@@ -1,6 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EMAIL_HOST } from '../../../../dev/service/company/people';
-import { type Service, startService } from '../../../../dev/service/startService';
 import {
   ensureAccountsLoaded,
   ensureDepartmentsLoaded,
@@ -14,16 +13,11 @@ import { api3 } from '../../api3/api3';
 import { getUser } from '../../selectors/currentUser/getUser';
 import { getPeople } from '../../selectors/people/people';
 import { getProjects, getProjectsMap } from '../../selectors/projects/projects';
+import { serveCompany } from '../../store/testing/serveCompany';
 import { signInToService } from '../../store/testing/signInToService';
-import { initializeTestConfigFor } from '../request/testing/initializeTestConfig';
 import { personTaskableWithProject } from './people';
 
-let service: Service;
-beforeAll(async () => {
-  service = await startService();
-  initializeTestConfigFor(service.origin);
-});
-afterAll(() => service.close());
+serveCompany();
 
 const loadDirectoryAs = async (name: string) => {
   const { dispatch, getState } = await signInToService(`${name}@${EMAIL_HOST}`);

@@ -1,5 +1,4 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
-import type { LoggedTimeAction } from '../../actions/loggedTimes/actionRecords';
 import {
   LOGGED_TIME_BULK_CREATED,
   LOGGED_TIME_BULK_CREATED_UNDO,
@@ -7,32 +6,10 @@ import {
   LOGGED_TIME_DELETED,
   LOGGED_TIME_UPDATED,
 } from '../../actions/loggedTimes/actionTypes';
-import type { PhasesDeletedAction } from '../../actions/phases/actionRecords';
-import type {
-  ProjectDeletedAction,
-  ProjectsBulkDeletedAction,
-} from '../../actions/projects/actionRecords';
-import type { SearchContextLoadFinishAction } from '../../actions/search/actionRecords';
-import type {
-  TaskDeletedAction,
-  TaskMetaChangeAction,
-  TaskScheduleChangeAction,
-} from '../../actions/tasks/actionRecords';
 import { REPLACE_TASK_SUCCESS } from '../../actions/tasks/actionTypes';
-import type { TimeoffScheduleChangeAction } from '../../actions/timeoffs/actionRecords';
 import { REPLACE_TIMEOFF_SUCCESS } from '../../actions/timeoffs/actionTypes';
 import { isEntry } from './entries';
-
-export type HandledAction =
-  | LoggedTimeAction
-  | SearchContextLoadFinishAction
-  | ProjectDeletedAction
-  | ProjectsBulkDeletedAction
-  | PhasesDeletedAction
-  | TaskDeletedAction
-  | TaskMetaChangeAction
-  | TaskScheduleChangeAction
-  | TimeoffScheduleChangeAction;
+import type { HandledAction } from './handledActions';
 
 /** An entry, or only the id of a deleted one. */
 export type BroughtEntry = RawLoggedTime | Pick<RawLoggedTime, 'logged_time_id'>;

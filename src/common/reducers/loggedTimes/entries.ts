@@ -12,9 +12,8 @@ import { isSameEntry } from './isSameEntry';
 
 export type LoggedTimesMap = Readonly<Record<string, StoredLoggedTime>>;
 
-/** The entry must exist. */
-export const isFullLoggedTime = (entry: StoredLoggedTime): entry is LoggedTime =>
-  entry.data_type === 'full';
+export const isFullLoggedTime = (entry: StoredLoggedTime | null | undefined): entry is LoggedTime =>
+  entry?.data_type === 'full';
 
 const change = (map: LoggedTimesMap, changed: readonly StoredLoggedTime[]): LoggedTimesMap =>
   changed.length === 0
@@ -26,7 +25,7 @@ export const isEntry = (entry: SavedLoggedTime | null | undefined): boolean =>
   Boolean(entry?.logged_time_id);
 
 const toFullEntry = (entry: SavedLoggedTime, held: StoredLoggedTime | undefined): LoggedTime => {
-  if (!held || !isFullLoggedTime(held)) return { ...entry, data_type: 'full' };
+  if (!isFullLoggedTime(held)) return { ...entry, data_type: 'full' };
   const full: LoggedTime = { ...entry, data_type: 'full', created: held.created };
   // The echo of a create doesn't know what the entry took the place of.
   if (held.replacesTempId && !entry.replacesTempId && isSameEntry(held, entry)) {

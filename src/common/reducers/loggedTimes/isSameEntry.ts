@@ -18,5 +18,5 @@ const toText = (value: string | number | null | undefined) =>
   String(Number(value) ? Number(value) : value || '');
 
 /** Whether two copies tell the same; live updates write some numbers as text and 0 as null. */
-export const isSameEntry = (entry: RawLoggedTime, other: RawLoggedTime): boolean =>
+export const isSameEntry = (entry: Partial<RawLoggedTime>, other: RawLoggedTime): boolean =>
   FIELDS.every((field) => toText(entry[field]) === toText(other[field]));

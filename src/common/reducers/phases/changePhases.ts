@@ -5,11 +5,11 @@ import type { PhasesState } from '../phases';
 
 type Id = number | string;
 
-export const storePhases = (state: PhasesState, phases: readonly Phase[]): PhasesState => {
-  const changed = phases.filter((phase) => state.phases[phase.phase_id] !== phase);
-  if (changed.length === 0) return state;
-  return { ...state, phases: withRecords(state.phases, keyBy(changed, 'phase_id')) };
-};
+const withPhases = (state: PhasesState, phases: PhasesState['phases']): PhasesState =>
+  phases === state.phases ? state : { ...state, phases };
+
+export const storePhases = (state: PhasesState, phases: readonly Phase[]): PhasesState =>
+  withPhases(state, withRecords(state.phases, keyBy(phases, 'phase_id')));
 
 /** The phase itself when it has all these values already. */
 const patch = (phase: Phase, fields: Partial<Phase>): Phase => {
@@ -36,10 +36,11 @@ export const patchPhasesOfProjects = (
   );
 };
 
-const removeWhere = (state: PhasesState, isRemoved: (phase: Phase) => boolean): PhasesState => {
-  const phases = keepRecords(state.phases, (phase) => !isRemoved(phase));
-  return phases === state.phases ? state : { ...state, phases };
-};
+const removeWhere = (state: PhasesState, isRemoved: (phase: Phase) => boolean): PhasesState =>
+  withPhases(
+    state,
+    keepRecords(state.phases, (phase) => !isRemoved(phase)),
+  );
 
 export const removePhases = (state: PhasesState, ids: readonly Id[]): PhasesState => {
   const removed = new Set(ids.map(String));

@@ -37,6 +37,7 @@ import {
   selectProjectTokens,
 } from './projectTokens';
 import {
+  selectLoggedNamesSet,
   selectPeopleTaskStatuses,
   selectTaskGroups,
   selectTaskTokens,
@@ -100,8 +101,9 @@ export const getDerivedContext = ({ fullState }: SearchDeriveContextAction): Sea
 /** Leaves nothing to do for `getDerivedContext` but to put the parts together. */
 export function* prepareContext(state: ReduxState): Turns<void> {
   const parts: SelectPart<unknown>[] = [
-    // Parts are made of these two.
+    // Other parts are made of these.
     selectPeopleLoggedNames,
+    selectLoggedNamesSet,
     selectTaskGroups,
     ...Object.values(CONTEXT_PARTS),
   ];

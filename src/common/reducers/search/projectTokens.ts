@@ -47,21 +47,21 @@ export const selectProjectTokens = createSelectorInTurns(
   [getProjectsRawList, getPhases],
   function* (projects, phases): Turns<ProjectSearchToken[]> {
     const groups = yield* groupByName(projects, ({ project_name }) => project_name || null);
-    const teams = groups.map(({ items }) => unite(items, ({ people_ids }) => people_ids));
-    // The projects of one name share a team.
     const teamsByProject = fastDictionary<Set<number>>();
-    for (const [index, team] of teams.entries()) {
-      for (const { project_id } of groups[index]?.items ?? []) teamsByProject[project_id] = team;
-    }
+    const groupsWithTeam = groups.map((group) => {
+      const team = unite(group.items, ({ people_ids }) => people_ids);
+      for (const { project_id } of group.items) teamsByProject[project_id] = team;
+      return { ...group, team };
+    });
     yield* inTurns(phases, ({ project_id, people_ids }) => {
       for (const id of people_ids) teamsByProject[project_id]?.add(id);
     });
-    const tokens = groups.map(({ val, normalizedVal, items }, index) => ({
+    const tokens = groupsWithTeam.map(({ val, normalizedVal, items, team }) => ({
       val,
       normalizedVal,
       type: 'project',
       ids: items.map(({ project_id }) => project_id),
-      allPeopleIds: [...(teams[index] ?? NOBODY)],
+      allPeopleIds: [...team],
       isActive: items.some(({ active }) => active),
     }));
     const none = { val: 'None', normalizedVal: 'none', type: 'project', ids: [], allPeopleIds: [] };

@@ -5,7 +5,11 @@ import { fastDictionary } from '../../lib/fast-object-spread';
 import { getOrCreateSet } from '../../lib/getOrCreateSet';
 import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken, SetsById, TimeoffSearchToken } from '../../search/types';
-import { createSelectorInTurns, type Turns } from '../../selectors/lib/createSelectorInTurns';
+import {
+  createSelectorInTurns,
+  inTurns,
+  type Turns,
+} from '../../selectors/lib/createSelectorInTurns';
 import { getLoggedTimesListRaw } from '../../selectors/loggedTimes';
 import { NO_TASK_NAME } from '../../selectors/search';
 import { getTasksList } from '../../selectors/tasks/getTasksList';
@@ -30,11 +34,20 @@ const selectTaskNames = createSelector(
   SAME_LIST_WHILE_EQUAL,
 );
 
-const selectLoggedNames = createSelector(
+export const selectLoggedNamesSet = createSelectorInTurns(
   [getLoggedTimesListRaw],
-  (entries) => [
-    ...new Set(entries.map((entry) => ('task_name' in entry ? entry.task_name : undefined))),
-  ],
+  function* (entries): Turns<ReadonlySet<string>> {
+    const names = new Set<string>();
+    yield* inTurns(entries, (entry) => {
+      if ('task_name' in entry && entry.task_name) names.add(entry.task_name);
+    });
+    return names;
+  },
+);
+
+const selectLoggedNames = createSelector(
+  [selectLoggedNamesSet],
+  (names) => [...names],
   SAME_LIST_WHILE_EQUAL,
 );
 
@@ -52,18 +65,18 @@ export const selectTaskTokens = createSelectorInTurns(
 );
 
 /** The statuses of each person's tasks, in the words of the filters. */
-export const selectPeopleTaskStatuses = createSelector(
+export const selectPeopleTaskStatuses = createSelectorInTurns(
   [getTasksList],
-  (tasks): SetsById<string> => {
+  function* (tasks): Turns<SetsById<string>> {
     const statuses = fastDictionary<Set<string>>();
-    for (const { billable, people_ids, status } of tasks) {
+    yield* inTurns(tasks, ({ billable, people_ids, status }) => {
       const word = STATUS_WORDS[status];
       for (const id of people_ids) {
         const words = getOrCreateSet(statuses, id);
         words.add(billable ? 'billable' : 'non-billable');
         if (word) words.add(word);
       }
-    }
+    });
     return statuses;
   },
 );

@@ -7,9 +7,9 @@ import type {
   TaskUpdatedAction,
 } from '../../actions/tasks/actionRecords';
 import { getHours } from '../../actions/tasks/taskRequest';
+import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTask, formatTaskId } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
-import { patchRecord } from '../../lib/unsavedEdits';
 import { formatTaskFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
 import { isFullTask, type TaskChanges, type TasksMap, toTask } from './taskRecords';
 

@@ -12,24 +12,14 @@ import type {
   ProjectsImportedAction,
   ProjectUpdatedAction,
 } from '../../actions/projects/actionRecords';
-import type { SEARCH_CONTEXT_LOAD_FINISH } from '../../actions/search/actionTypes';
-import type { TaskScheduleChangeAction, TasksAction } from '../../actions/tasks/actionRecords';
-import type {
-  INSERT_TIMEOFF_SUCCESS,
-  REPLACE_TIMEOFF_SUCCESS,
-} from '../../actions/timeoffs/actionTypes';
-import type { TaskSearchGroup } from './loadedTasks';
+import type { SearchContextLoadFinishAction } from '../../actions/search/actionRecords';
+import type { TasksAction } from '../../actions/tasks/actionRecords';
+import type { TimeoffScheduleChangeAction } from '../../actions/timeoffs/actionRecords';
 
 /** Actions of other kinds of record that concern tasks. */
 type ForeignAction =
-  | {
-      type: typeof SEARCH_CONTEXT_LOAD_FINISH;
-      context: { tasks?: TaskSearchGroup[] };
-      rebuild?: boolean;
-    }
-  | (Omit<TaskScheduleChangeAction, 'type'> & {
-      type: typeof INSERT_TIMEOFF_SUCCESS | typeof REPLACE_TIMEOFF_SUCCESS;
-    })
+  | SearchContextLoadFinishAction
+  | TimeoffScheduleChangeAction
   | LoggedTimeDeletedAction
   | PersonDeletedAction
   | PeopleBulkDeletedAction

@@ -24,7 +24,7 @@ export type TaskSearchGroup = {
   ids: Record<
     string,
     Pick<TaskSearchRow, 'billable' | 'status'> & {
-      personIds?: number[];
+      personIds?: number[] | null;
       projectId: number;
       phaseId: number;
     }
@@ -38,11 +38,11 @@ export const addSearchRows = (map: TasksMap, groups: readonly TaskSearchGroup[])
       Object.entries(ids)
         .filter(([id]) => !map[id])
         .map(
-          ([id, { personIds = [], projectId, phaseId, billable, status }]): TaskSearchRow => ({
+          ([id, { personIds, projectId, phaseId, billable, status }]): TaskSearchRow => ({
             data_type: 'search',
             task_id: id,
             name: val,
-            people_ids: personIds,
+            people_ids: personIds ?? [],
             project_id: projectId,
             phase_id: phaseId,
             billable,

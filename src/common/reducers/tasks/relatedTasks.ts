@@ -1,8 +1,8 @@
 import type { StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
+import { patchRecord } from '../../lib/answers/followEdit';
 import { toNumberList } from '../../lib/formatters';
 import { changeRecords, getRecords } from '../../lib/recordMap';
-import { patchRecord } from '../../lib/unsavedEdits';
 import { putTasks, removeTasks, type TaskChanges, type TasksMap } from './taskRecords';
 
 type Id = number | string;

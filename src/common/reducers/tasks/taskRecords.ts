@@ -8,6 +8,12 @@ export type TasksMap = Readonly<Record<string, StoredTask>>;
 export const isFullTask = (task: StoredTask | undefined): task is Task =>
   task?.data_type === 'full';
 
+/** None where only the search knows the task. */
+export const findFullTask = (map: TasksMap, id: string): Task | undefined => {
+  const task = map[id];
+  return isFullTask(task) ? task : undefined;
+};
+
 /** The store's form of a row; a record that the store holds already stays itself. */
 export const toTask = (map: TasksMap, row: RawTask): Task => {
   const known = map[row.task_id];

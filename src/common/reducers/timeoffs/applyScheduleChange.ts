@@ -1,8 +1,8 @@
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
+import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTimeoff } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
-import { patchRecord } from '../../lib/unsavedEdits';
 import { isFullTimeoff, type TimeoffsMap } from './timeoffRecords';
 
 type Deletion = NonNullable<NonNullable<ScheduleChangeResponse['delete']>['timeoff']>[number];

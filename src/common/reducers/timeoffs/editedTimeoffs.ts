@@ -4,9 +4,9 @@ import type {
   TimeoffCreatedAction,
   TimeoffUpdateAction,
 } from '../../actions/timeoffs/actionRecords';
+import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTimeoff, formatTimeoffId } from '../../lib/formatters';
 import { changeRecords } from '../../lib/recordMap';
-import { patchRecord } from '../../lib/unsavedEdits';
 import { formatTimeoffFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
 import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
 

@@ -5,7 +5,10 @@ import { withRecords } from '../../lib/recordMap';
 import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
 
 /** The time off of each type's name, with its people, as the search knows it. */
-export type TimeoffSearchGroup = { val: string; ids: Record<string, { peopleIds: number[] }> };
+export type TimeoffSearchGroup = {
+  val: string;
+  ids: Record<string, { peopleIds?: number[] | null }>;
+};
 
 export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
   const map = action.shouldRefresh ? {} : stored;
@@ -35,7 +38,7 @@ export const addSearchRows = (
           data_type: 'search',
           timeoff_id: Number(id),
           timeoff_type_name: val,
-          people_ids: peopleIds,
+          people_ids: peopleIds ?? [],
         }),
       ),
   );

@@ -1,16 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { AccountType, MemberAccessLevel } from '@/libs/types/account';
-import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { getDefaultState } from '../../reducers/currentUser';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { getAccessRights, getVisibleSettings } from './access';
 
-beforeAll(initializeTestConfig);
-
-const createState = (account_type_id: AccountType, access = 0) => ({
-  ...createTestStore().getState(),
-  currentUser: { ...getDefaultState(), account_type_id, access, people_id: 7 },
-});
+const createState = (account_type_id: AccountType, access = 0) =>
+  createTestStore({ currentUser: { account_type_id, access, people_id: 7 } }).getState();
 
 test.each([
   [AccountType.Member, MemberAccessLevel.CanViewThemselfEditNone, true, 7],

@@ -3,7 +3,6 @@ import type { Account } from '@/libs/types/account';
 import type { CompanyPreferences } from '@/libs/types/companyPreferences';
 import type { CurrentUser } from '@/libs/types/currentUser';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { getDefaultState } from '../../reducers/currentUser';
 import type { ReduxState } from '../../store/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
@@ -32,20 +31,18 @@ const createState = (
   prefs: Partial<CompanyPreferences> = {},
   accounts: Record<number, Account> = { 12: account },
 ): ReduxState => {
-  const state = createTestStore().getState();
   const departments = {
     3: { id: 3, name: 'Design', parent_id: null },
     4: { id: 4, name: 'Sales', parent_id: null },
     5: { id: 5, name: 'Print', parent_id: 3 },
     6: { id: 6, name: 'Paper', parent_id: 5 },
   };
-  return {
-    ...state,
+  return createTestStore({
     accounts: { accounts, loadState: 'LOADED' },
-    companyPrefs: { ...state.companyPrefs, ...prefs },
-    currentUser: { ...getDefaultState(), cid: 3, admin_id: 12, account_id: 12, ...user },
-    departments: { ...state.departments, departments },
-  };
+    companyPrefs: prefs,
+    currentUser: { cid: 3, admin_id: 12, account_id: 12, ...user },
+    departments: { departments },
+  }).getState();
 };
 
 test('the merged user lays the user over the company and widens departments by one level', () => {

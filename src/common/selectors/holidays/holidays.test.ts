@@ -7,7 +7,7 @@ import { DELETE_HOLIDAY_SUCCESS, HOLIDAYS_LOAD_FINISH } from '../../actions/holi
 import { PEOPLE_UPDATED } from '../../actions/people/actionTypes';
 import { fetchedTimeoffs } from '../../actions/timeoffs/loadTimeoffs';
 import { getSearchFilteredProjects } from '../../search/selectors/projects';
-import { createTestStore } from '../../store/testing/createTestStore';
+import { createTestStore, type TestStore } from '../../store/testing/createTestStore';
 import { getHolidaysMap, getHolidaysRawList, getTeamCapacityHighlights } from '.';
 
 vi.mock('../../search/selectors/projects', async (importOriginal) => ({
@@ -17,7 +17,7 @@ vi.mock('../../search/selectors/projects', async (importOriginal) => ({
 
 const moving = { holiday_id: 2, name: 'Moving', date: '2026-01-05', end_date: '2026-01-06' };
 
-let store: ReturnType<typeof createTestStore>;
+let store: TestStore;
 beforeEach(() => {
   store = createTestStore();
   store.dispatch({ type: HOLIDAYS_LOAD_FINISH, holidays: [moving] });

@@ -4,7 +4,7 @@ import type { Holiday } from '@/libs/types/holiday';
 import { keyBy } from '../../lib/keyBy';
 import type { ReduxState } from '../../store/reduxState';
 
-export const getHolidaysMapRaw = (state: Pick<ReduxState, 'holidays'>) => state.holidays.holidays;
+const getHolidaysMapRaw = (state: Pick<ReduxState, 'holidays'>) => state.holidays.holidays;
 
 /** In ascending id. */
 export const getHolidaysRawList = createSelector([getHolidaysMapRaw], (holidays): Holiday[] =>

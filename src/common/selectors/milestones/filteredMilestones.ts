@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import type { Milestone } from '@/libs/types/milestone';
 import { ProjectStatus } from '@/libs/types/project';
+import { groupBy } from '../../lib/groupBy';
 import { keyBy } from '../../lib/keyBy';
 import { getSearchFilteredProjectsIds } from '../../search/selectors/projects';
 import type { ReduxState } from '../../store/reduxState';
@@ -43,12 +43,5 @@ export const selectSearchFilteredMilestonesMap = createSelector(
 
 export const selectMilestonesGroupedByProjectId = createSelector(
   [selectProjectFilteredMilestones],
-  (milestones) => {
-    const byProject: Record<number, Milestone[]> = {};
-    for (const milestone of milestones) {
-      byProject[milestone.project_id] ??= [];
-      byProject[milestone.project_id]?.push(milestone);
-    }
-    return byProject;
-  },
+  (milestones) => groupBy(milestones, ({ project_id }) => project_id),
 );

@@ -33,16 +33,14 @@ const ofUnknown = milestone(4, 5);
 let state: ReduxState;
 beforeAll(() => {
   initializeTestConfig();
-  const initial = createTestStore().getState();
   const draft = { project_id: 4, status: ProjectStatus.Draft } as Project;
-  state = {
-    ...initial,
+  state = createTestStore({
     milestones: {
       milestones: { 1: ofProject, 2: ofPhase, 3: ofDraft, 4: ofUnknown },
       loadState: 'LOADED',
     },
-    projects: { ...initial.projects, projects: { 4: draft } },
-  };
+    projects: { projects: { 4: draft } },
+  }).getState();
 });
 
 const findProjects = (...ids: number[]) =>

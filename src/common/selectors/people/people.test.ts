@@ -35,16 +35,14 @@ const byId = <Stored>(records: Partial<Stored>[] = [], key: keyof Stored) =>
   Object.fromEntries(records.map((record) => [record[key], record])) as Record<number, Stored>;
 
 const stateOf = ({ people, accounts, departments, projects, phases }: Records) => {
-  const state = createTestStore().getState();
   const persons = people?.map((person) => ({ name: '', active: true, tags: [], ...person }));
-  return {
-    ...state,
-    people: { ...state.people, people: byId<Person>(persons, 'people_id') },
-    accounts: { ...state.accounts, accounts: byId<Account>(accounts, 'account_id') },
-    departments: { ...state.departments, departments: byId<Department>(departments, 'id') },
-    projects: { ...state.projects, projects: byId<Project>(projects, 'project_id') },
-    phases: { ...state.phases, phases: byId<Phase>(phases, 'phase_id') },
-  };
+  return createTestStore({
+    people: { people: byId<Person>(persons, 'people_id') },
+    accounts: { accounts: byId<Account>(accounts, 'account_id') },
+    departments: { departments: byId<Department>(departments, 'id') },
+    projects: { projects: byId<Project>(projects, 'project_id') },
+    phases: { phases: byId<Phase>(phases, 'phase_id') },
+  }).getState();
 };
 
 test("a person's projects come from teams and phases, once each", () => {

@@ -2,9 +2,9 @@ import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { MergedUser } from '@/libs/types/currentUser';
 import type { Department } from '@/libs/types/department';
-import type { OneOff } from '@/libs/types/oneOff';
 import type { EnrichedPerson, Person, PersonDepartment, PersonRole } from '@/libs/types/person';
 import type { Role } from '@/libs/types/role';
+import { groupBy } from '../../lib/groupBy';
 import { filterAndKeyBy, keyBy } from '../../lib/keyBy';
 import { personEditable } from '../../lib/rights';
 import { getUser } from '../currentUser/getUser';
@@ -34,14 +34,9 @@ export const getRoleForPerson = (
   return { role_id, name: role.name, default_hourly_rate: role.default_hourly_rate };
 };
 
-const selectOneOffsByPerson = createSelector([getOneOffDays], (oneOffs) => {
-  const byPerson: Record<number, OneOff[]> = {};
-  for (const oneOff of oneOffs) {
-    byPerson[oneOff.people_id] ??= [];
-    byPerson[oneOff.people_id]?.push(oneOff);
-  }
-  return byPerson;
-});
+const selectOneOffsByPerson = createSelector([getOneOffDays], (oneOffs) =>
+  groupBy(oneOffs, ({ people_id }) => people_id),
+);
 
 type Enrichment = { sources: unknown[]; user: MergedUser; enriched: EnrichedPerson };
 const enrichments = new WeakMap<Person, Enrichment>();
@@ -99,12 +94,6 @@ export const getPeopleByAccountId = createSelector([getPeople], (people) =>
 );
 
 /** People without a role stand under the empty text. */
-export const getPeopleByRoleId = createSelector([getPeople], (people) => {
-  const byRole: Record<string, EnrichedPerson[]> = {};
-  for (const person of people) {
-    const key = person.role_id || '';
-    byRole[key] ??= [];
-    byRole[key].push(person);
-  }
-  return byRole;
-});
+export const getPeopleByRoleId = createSelector([getPeople], (people) =>
+  groupBy(people, ({ role_id }) => role_id || ''),
+);

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
+import { groupBy } from '../../lib/groupBy';
+import { collate } from '../../lib/sort';
 import { _getAccessiblePhases, type AccessiblePhase } from './accessiblePhases';
-
-const { compare: collate } = new Intl.Collator();
 
 export const phaseToGroupOption = (phase: AccessiblePhase) => ({
   phase_id: phase.phase_id,
@@ -24,14 +24,10 @@ const compareOptions = (a: PhaseOption, b: PhaseOption) =>
 
 const groupOptions = (
   phases: readonly AccessiblePhase[],
-  predicate?: (phase: AccessiblePhase) => boolean,
+  predicate: (phase: AccessiblePhase) => boolean = () => true,
 ) => {
-  const byProject: Record<number, PhaseOption[]> = {};
-  for (const phase of phases) {
-    if (predicate && !predicate(phase)) continue;
-    byProject[phase.project_id] ??= [];
-    byProject[phase.project_id]?.push(phaseToGroupOption(phase));
-  }
+  const options = phases.filter(predicate).map(phaseToGroupOption);
+  const byProject = groupBy(options, ({ project_id }) => project_id);
   for (const options of Object.values(byProject)) options.sort(compareOptions);
   return byProject;
 };

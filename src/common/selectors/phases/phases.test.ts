@@ -1,8 +1,7 @@
-import { beforeAll, describe, expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { AccountType } from '@/libs/types/account';
 import type { Phase } from '@/libs/types/phase';
 import { type Project, ProjectStatus } from '@/libs/types/project';
-import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { ReduxState } from '../../store/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
@@ -13,12 +12,6 @@ import {
   getPhasesOptions,
   getProjectPhases,
 } from '.';
-
-let initial: ReduxState;
-beforeAll(() => {
-  initializeTestConfig();
-  initial = createTestStore().getState();
-});
 
 const phase = (phase_id: number, project_id: number, rest: Partial<Phase> = {}) =>
   ({
@@ -40,12 +33,12 @@ const toMap = <Item>(items: Item[], key: keyof Item) =>
 
 type User = Partial<ReduxState['currentUser']>;
 
-const stateOf = (phases: Phase[], projects: Project[] = [], user: User = {}): ReduxState => ({
-  ...initial,
-  currentUser: { ...initial.currentUser, account_id: 50, people_id: 7, ...user },
-  phases: { ...initial.phases, phases: toMap(phases, 'phase_id') },
-  projects: { ...initial.projects, projects: toMap(projects, 'project_id') },
-});
+const stateOf = (phases: Phase[], projects: Project[] = [], user: User = {}): ReduxState =>
+  createTestStore({
+    currentUser: { account_id: 50, people_id: 7, ...user },
+    phases: { phases: toMap(phases, 'phase_id') },
+    projects: { projects: toMap(projects, 'project_id') },
+  }).getState();
 
 /** The labels by project. */
 const labelsOf = (state: ReduxState, getOptions = getPhasesOptions) =>

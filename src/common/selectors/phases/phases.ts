@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { Phase } from '@/libs/types/phase';
+import { groupBy } from '../../lib/groupBy';
 import { sortByDateAndName } from '../../lib/itemSort';
 import { getRecords } from '../../lib/recordMap';
 import type { ReduxState } from '../../store/reduxState';
@@ -17,14 +18,9 @@ export const getPhaseById = (state: PhasesPart, id: number | null | undefined): 
   (id && getPhasesMapRaw(state)[id]) || null;
 
 /** All phases of each project, archived ones and drafts included. */
-export const getProjectPhases = createSelector([getPhases], (phases) => {
-  const byProject: Record<number, Phase[]> = {};
-  for (const phase of phases) {
-    byProject[phase.project_id] ??= [];
-    byProject[phase.project_id]?.push(phase);
-  }
-  return byProject;
-});
+export const getProjectPhases = createSelector([getPhases], (phases) =>
+  groupBy(phases, ({ project_id }) => project_id),
+);
 
 /** By start date, then by name. */
 export const getPhasesByProjectId = createSelector([getProjectPhases, selectId], (phases, id) =>

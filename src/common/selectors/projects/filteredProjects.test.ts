@@ -11,7 +11,6 @@ const search = vi.hoisted(() => ({ getSearchFilteredProjectsIds: vi.fn() }));
 vi.mock('../../search/selectors/projects', () => search);
 
 test('of what the search finds, the active projects and all their phases count', () => {
-  const state = createTestStore().getState();
   const projects = {
     1: { project_id: 1, active: true } as Project,
     2: { project_id: 2, active: 0 } as Project,
@@ -22,11 +21,7 @@ test('of what the search finds, the active projects and all their phases count',
     6: { phase_id: 6, project_id: 2 } as Phase,
     7: { phase_id: 7, project_id: 3 } as Phase,
   };
-  const stored = {
-    ...state,
-    projects: { ...state.projects, projects },
-    phases: { ...state.phases, phases },
-  };
+  const stored = createTestStore({ projects: { projects }, phases: { phases } }).getState();
   search.getSearchFilteredProjectsIds.mockReturnValue(new Set([2, 99, 1]));
   expect([...getSearchFilteredActiveProjectsIds(stored)]).toEqual([1]);
   expect(Object.keys(getProjectFilteredPhasesMap(stored))).toEqual(['5']);

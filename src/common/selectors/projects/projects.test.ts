@@ -33,7 +33,6 @@ const byId = <Stored>(key: keyof Stored, records: Partial<Stored>[]) =>
 type Setup = { type?: AccountType; projects: Partial<Project>[]; phases?: Partial<Phase>[] };
 
 const stateOf = ({ type = AccountType.Admin, projects, phases = [] }: Setup): ReduxState => {
-  const state = createTestStore().getState();
   const user = { account_id: 12, admin_id: 12, account_type_id: type, account_tid: type };
   const stored = projects.map((project) => ({
     project_name: `Project ${project.project_id}`,
@@ -47,17 +46,15 @@ const stateOf = ({ type = AccountType.Admin, projects, phases = [] }: Setup): Re
     client_id: Number(id),
     client_name,
   }));
-  return {
-    ...state,
-    currentUser: { ...state.currentUser, ...user, people_id: ME },
+  return createTestStore({
+    currentUser: { ...user, people_id: ME },
     people: {
-      ...state.people,
       people: byId<Person>('people_id', [{ people_id: ME, name: 'Me', tags: [] }]),
     },
-    clients: { ...state.clients, clients: byId('client_id', clients) },
-    projects: { ...state.projects, projects: byId('project_id', stored) },
-    phases: { ...state.phases, phases: byId('phase_id', phases) },
-  };
+    clients: { clients: byId('client_id', clients) },
+    projects: { projects: byId('project_id', stored) },
+    phases: { phases: byId('phase_id', phases) },
+  }).getState();
 };
 
 const change = (state: ReduxState, id: number, fields: Partial<Project>): ReduxState => {

@@ -47,17 +47,13 @@ const TIMEOFFS = {
   }),
 };
 
-const initial = createTestStore().getState();
-const state = {
-  ...initial,
-  companyPrefs: { ...initial.companyPrefs, work_days_hours: WEEK },
-  timeoffs: { ...initial.timeoffs, timeoffs: TIMEOFFS },
+const state = createTestStore({
+  companyPrefs: { work_days_hours: WEEK },
+  timeoffs: { timeoffs: TIMEOFFS },
   holidays: {
-    ...initial.holidays,
     holidays: { 1: { holiday_id: 1, name: 'Break', date: '2024-07-01', end_date: '2024-07-03' } },
   },
   oneOffs: {
-    ...initial.oneOffs,
     oneOffs: Object.fromEntries(
       ['2023-12-31', '2024-05-05', '2024-05-14'].map((date, oneoff_id) => [
         oneoff_id,
@@ -65,7 +61,7 @@ const state = {
       ]),
     ),
   },
-};
+}).getState();
 
 test.each([
   ['a common Friday', '2024-05-10', true],
@@ -108,7 +104,7 @@ test.each([
 
 test('without any hours a day can’t be told', () => {
   const unknown = { ...person, work_days_hours: undefined };
-  expect(() => selectIsWorkDayGetter(initial)(unknown, '2024-05-06')).toThrow(
+  expect(() => selectIsWorkDayGetter(createTestStore().getState())(unknown, '2024-05-06')).toThrow(
     'Data error - unable to find work_days_hours for 2024-05-06',
   );
 });

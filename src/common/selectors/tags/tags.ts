@@ -1,12 +1,11 @@
 import { createSelector } from 'reselect';
 import type { Tag } from '@/libs/types/tag';
 import { keyBy } from '../../lib/keyBy';
+import { collate } from '../../lib/sort';
 import type { ReduxState } from '../../store/reduxState';
 import { isPeopleTag, isProjectTag } from './tagForm';
 
 type TagsPart = Pick<ReduxState, 'tags'>;
-
-const { compare: collate } = new Intl.Collator();
 
 export const getTags = (state: TagsPart) => state.tags.tags;
 

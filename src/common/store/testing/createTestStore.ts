@@ -12,11 +12,21 @@ const isConfigured = () => {
   }
 };
 
+/** Of each slice only what matters for the test; the rest is as the slice begins. */
+export type TestState = { [Slice in keyof ReduxState]?: Partial<ReduxState[Slice]> };
+
 /**
  * A store of all shared slices, published like the page's. It needs a configuration: a test that
  * wants one of its own initializes it first.
  */
-export const createTestStore = (preloadedState: Partial<ReduxState> = {}) => {
+export const createTestStore = (slices: TestState = {}) => {
   if (!isConfigured()) initializeTestConfig();
-  return createReduxStore<ReduxState>(sharedReducers, preloadedState);
+  const initial = createReduxStore<ReduxState>(sharedReducers).getState();
+  const preloaded = Object.entries(slices).map(([slice, fields]) => [
+    slice,
+    { ...initial[slice as keyof ReduxState], ...fields },
+  ]);
+  return createReduxStore<ReduxState>(sharedReducers, Object.fromEntries(preloaded));
 };
+
+export type TestStore = ReturnType<typeof createTestStore>;

@@ -3,7 +3,7 @@ import { getIsAPCALevelCompliant } from './apca/getIsApcaLevelCompliant';
 import { getContrast } from './getContrast';
 
 export const WHITE = '#ffffff';
-export const BLACK = '#000000';
+const BLACK = '#000000';
 
 /** White wherever it is readable. */
 export const getWhiteOrBlackContrastingColor = (background: string): ColorTone => {

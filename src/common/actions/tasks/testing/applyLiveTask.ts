@@ -1,5 +1,5 @@
 import type { RawTask } from '@/libs/types/task';
-import type { createSignedInStore } from '../../../store/testing/createSignedInStore';
+import type { TestStore } from '../../../store/testing/createTestStore';
 import type { TasksAction } from '../actionRecords';
 import { CREATE_TASK_SUCCESS, DELETE_TASK_SUCCESS, UPDATE_TASK } from '../actionTypes';
 
@@ -29,7 +29,7 @@ const toAction = ({ activity_type, before_data, after_data }: Activity): TasksAc
 
 /** Changes the store as the page does when the update arrives on the live channel. */
 export const applyLiveTask = (
-  { dispatch }: ReturnType<typeof createSignedInStore>,
+  { dispatch }: TestStore,
   { notification }: { notification?: { type: string; af_item: unknown } } = {},
 ): void => {
   if (notification?.type === 'task') dispatch(toAction(notification.af_item as Activity));

@@ -18,7 +18,7 @@ type Activity = Pick<ActivityRecord, 'activity_type' | 'item_id'> & {
   before_data?: unknown;
   after_data?: unknown;
 };
-export type AbsenceUpdate = { notification?: { type: string; af_item: Activity } };
+type AbsenceUpdate = { notification?: { type: string; af_item: Activity } };
 
 const toAction = (kind: string, { activity_type, item_id: id, ...data }: Activity) => {
   const isDeleted = activity_type === 'delete';

@@ -1,5 +1,6 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
+import type { TestStore } from '../../../store/testing/createTestStore';
 import type { LoggedTimeAction } from '../../loggedTimes/actionRecords';
 import { LOGGED_TIME_CREATED, LOGGED_TIME_DELETED } from '../../loggedTimes/actionTypes';
 import type { TimerAction } from '../actionRecords';
@@ -11,7 +12,6 @@ import {
   stopTimerFromLiveUpdate,
   updateTimerFromLiveUpdate,
 } from '../liveTimers';
-import type { TimerStore } from './timerStore';
 
 type TimerEvent = { type: string; payload: Timer & RawLoggedTime };
 type Activity = {
@@ -24,7 +24,7 @@ export type LiveUpdate = {
   notification?: { type: string; af_item: Activity };
 };
 
-const applyTimerEvent = ({ dispatch, getState }: TimerStore, { type, payload }: TimerEvent) => {
+const applyTimerEvent = ({ dispatch, getState }: TestStore, { type, payload }: TimerEvent) => {
   if (type === 'start') dispatch(startTimerFromLiveUpdate(payload));
   if (type === 'stop') dispatch(stopTimerFromLiveUpdate(payload));
   if (type === 'create') dispatch(createTimerFromLiveUpdate(payload));
@@ -37,7 +37,7 @@ const applyTimerEvent = ({ dispatch, getState }: TimerStore, { type, payload }: 
   }
 };
 
-const applyActivity = ({ dispatch }: TimerStore, activity: Activity) => {
+const applyActivity = ({ dispatch }: TestStore, activity: Activity) => {
   const entry = activity.after_data ?? activity.before_data;
   const { logged_time_id: id, task_id } = entry;
   const type = activity.activity_type === 'delete' ? LOGGED_TIME_DELETED : LOGGED_TIME_CREATED;
@@ -45,7 +45,7 @@ const applyActivity = ({ dispatch }: TimerStore, activity: Activity) => {
 };
 
 /** Changes the store as the page does when the update arrives on the live channel. */
-export const applyLiveUpdate = (store: TimerStore, { event, notification }: LiveUpdate): void => {
+export const applyLiveUpdate = (store: TestStore, { event, notification }: LiveUpdate): void => {
   if (event) applyTimerEvent(store, event);
   if (notification?.type === 'logged_time') applyActivity(store, notification.af_item);
 };

@@ -1,26 +1,10 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { secondsFromNow, tokenFor } from '../../../lib/request/testing/tokens';
-import { getDefaultState } from '../../../reducers/currentUser';
 import { getFullLoggedTimesList } from '../../../selectors/loggedTimes';
 import { getTimers } from '../../../selectors/timer';
-import type { ReduxState } from '../../../store/reduxState';
-import { createTestStore } from '../../../store/testing/createTestStore';
+import type { TestStore } from '../../../store/testing/createTestStore';
 import { fetchLoggedTimesWithDates } from '../../loggedTimes/loadLoggedTimes';
 import { ensureTimerLoaded } from '../loadTimers';
-
-export type TimerStore = ReturnType<typeof createTestStore>;
-
-/** The store of a page whose access token is good for days, without a service to have given it. */
-export const createSignedInStore = (user: Partial<ReduxState['currentUser']>) => {
-  const jwt = {
-    accessToken: tokenFor(1),
-    refreshToken: 'refresh',
-    currentCompanyId: 1,
-    expiry: secondsFromNow(1e6),
-  };
-  return createTestStore({ jwt, currentUser: { ...getDefaultState(), ...user } });
-};
 
 const pick = (record: object, fields: readonly string[]) =>
   Object.fromEntries(fields.map((field) => [field, Reflect.get(record, field) ?? null]));
@@ -54,13 +38,13 @@ const byId = (a: object, b: object) =>
   String(Object.values(a)[0]).localeCompare(String(Object.values(b)[0]));
 
 /** What the store knows of timers and of logged time, whichever road it came by. */
-export const getRows = (store: TimerStore) => ({
+export const getRows = (store: TestStore) => ({
   timers: getTimers(store.getState()).map(toTimerRow).sort(byId),
   entries: getFullLoggedTimesList(store.getState()).map(toEntryRow).sort(byId),
 });
 
 /** Everybody's timers and entries. */
-export const loadAll = async ({ dispatch }: TimerStore) => {
+export const loadAll = async ({ dispatch }: TestStore) => {
   await dispatch(ensureTimerLoaded(true));
   await dispatch(fetchLoggedTimesWithDates('2000-01-01', '2100-01-01'));
 };

@@ -1,3 +1,4 @@
+import { isRecord } from '@/libs/utils/records';
 import { fastObjectSpread } from '../../../lib/fast-object-spread';
 
 const STORAGE_KEY = 'viewLastUsed';
@@ -8,8 +9,7 @@ type TimesByView = Record<string, string>;
 const readTimes = (): TimesByView => {
   try {
     const times: unknown = JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}');
-    const isRecord = typeof times === 'object' && times !== null && !Array.isArray(times);
-    return fastObjectSpread<TimesByView>(isRecord ? { ...times } : {});
+    return fastObjectSpread(isRecord(times) ? (times as TimesByView) : {});
   } catch {
     return fastObjectSpread<TimesByView>();
   }

@@ -1,5 +1,5 @@
+import { delay } from '../promise';
 import { isAnswerLost } from './isAnswerLost';
-import { delay } from './promise';
 
 const PAUSES = [500, 1500];
 

@@ -1,5 +1,6 @@
-import { getPublishedDispatch } from './publishedStore';
-import { getJWTAccessToken } from './request/tokens/getJWTAccessToken';
+import { getField } from '@/libs/utils/records';
+import { getPublishedDispatch } from '../publishedStore';
+import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
 
 /**
  * Sends a write again that the service refused for its access token: on a machine whose clock is
@@ -9,7 +10,7 @@ export const withRenewedToken = async <Reply>(write: () => Promise<Reply>): Prom
   try {
     return await write();
   } catch (failure) {
-    const isRefused = failure instanceof Object && Reflect.get(failure, 'statusCode') === 401;
+    const isRefused = getField(failure, 'statusCode') === 401;
     if (!isRefused || !(await getPublishedDispatch()(getJWTAccessToken(true)))) throw failure;
     return write();
   }

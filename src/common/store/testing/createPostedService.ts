@@ -1,16 +1,15 @@
 import type { Account } from '@/libs/types/account';
-import type { Company } from '../../../../../dev/service/company/company';
-import { answerWith } from '../../../../../dev/service/http/answer';
-import { findRoute } from '../../../../../dev/service/http/routeTable';
-import { SIGNED_IN_ROUTES } from '../../../../../dev/service/routes/routes';
-import { signIn } from '../../../../../dev/service/session';
-import type { LiveUpdate } from './applyLiveUpdate';
+import type { Company } from '../../../../dev/service/company/company';
+import { answerWith } from '../../../../dev/service/http/answer';
+import { findRoute } from '../../../../dev/service/http/routeTable';
+import { SIGNED_IN_ROUTES } from '../../../../dev/service/routes/routes';
+import { signIn } from '../../../../dev/service/session';
 
 /** The service without a network: each request, answer and live update waits to be let through. */
 export const createPostedService = (company: Company, callerId: number) => {
   const requests: (() => Promise<void>)[] = [];
   const answers: ((isLost: boolean) => void)[] = [];
-  const liveUpdates: LiveUpdate[] = [];
+  const liveUpdates: object[] = [];
   let lastId = 9000;
   const copy = (value: unknown) =>
     value === undefined ? value : JSON.parse(JSON.stringify(value));
