@@ -69,29 +69,17 @@ export const getProjectsWithTasks = createSelectorInTurns(
   },
 );
 
-/** The names of what each person logged; apart, as a change of a task leaves them alone. */
-export const selectPeopleLoggedNames = createSelectorInTurns(
-  [getLoggedTimesListRaw],
-  function* (loggedTimes): Turns<SetsById<string>> {
+/** The names of each person's tasks and of what they logged. */
+export const getPeopleTasks = createSelectorInTurns(
+  [getTasksList, getLoggedTimesListRaw],
+  function* (tasks, loggedTimes): Turns<SetsById<string>> {
     const names = fastDictionary<Set<string>>();
+    yield* inTurns(tasks, ({ name, people_ids }) => {
+      for (const id of people_ids) getOrCreateSet(names, id).add(name || NO_TASK_NAME);
+    });
     yield* inTurns(loggedTimes, (entry) => {
       if (!('people_id' in entry) || entry.people_id === undefined) return;
       if (entry.task_name) getOrCreateSet(names, entry.people_id).add(entry.task_name);
-    });
-    return names;
-  },
-);
-
-/** The names of each person's tasks and of what they logged. */
-export const getPeopleTasks = createSelectorInTurns(
-  [getTasksList, selectPeopleLoggedNames],
-  function* (tasks, loggedNames): Turns<SetsById<string>> {
-    const names = fastDictionary<Set<string>>();
-    yield* inTurns(Object.entries(loggedNames), ([id, logged]) => {
-      names[id] = new Set(logged);
-    });
-    yield* inTurns(tasks, ({ name, people_ids }) => {
-      for (const id of people_ids) getOrCreateSet(names, id).add(name || NO_TASK_NAME);
     });
     return names;
   },

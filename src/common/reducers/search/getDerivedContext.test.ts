@@ -124,6 +124,16 @@ test('people, projects and phases of one folded name are one token', () => {
   expect(context.phases).toMatchObject([{ ids: [11, 12, 13], allPeopleIds: [2, 4] }]);
 });
 
+test('thousands of names stand in one order', () => {
+  const many = Array.from({ length: 2_500 }, (_, id) => person(id, `Name ${(id * 7) % 2_500}`));
+  const names = derive({
+    ...initial,
+    people: { ...initial.people, people: keyBy(many, 'people_id') },
+  }).people.map(({ normalizedVal }) => normalizedVal);
+  expect(names).toHaveLength(2_500);
+  expect(names).toEqual(names.toSorted());
+});
+
 test('whoever is on a phase is on its project, with its client and its owner', () => {
   expect(context.projectAllPeople).toEqual({
     5: new Set([1, 2]),

@@ -5,12 +5,7 @@ import type { SearchDerivedContext } from '../../search/types';
 import type { Turns } from '../../selectors/lib/createSelectorInTurns';
 import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
 import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
-import {
-  getPeopleTasks,
-  getProjectsTasksIds,
-  getProjectsWithTasks,
-  selectPeopleLoggedNames,
-} from '../../selectors/search';
+import { getPeopleTasks, getProjectsTasksIds, getProjectsWithTasks } from '../../selectors/search';
 import type { ReduxState } from '../../store/reduxState';
 import {
   personTypes,
@@ -101,8 +96,7 @@ export const getDerivedContext = ({ fullState }: SearchDeriveContextAction): Sea
 /** Leaves nothing to do for `getDerivedContext` but to put the parts together. */
 export function* prepareContext(state: ReduxState): Turns<void> {
   const parts: SelectPart<unknown>[] = [
-    // Other parts are made of these.
-    selectPeopleLoggedNames,
+    // Other parts are made of these two.
     selectLoggedNamesSet,
     selectTaskGroups,
     ...Object.values(CONTEXT_PARTS),
