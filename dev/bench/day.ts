@@ -19,7 +19,7 @@ const loggedTimes = Object.values(company.loggedTimes);
 const pick = <Item>(items: readonly Item[], round: number) =>
   items[(round * 101) % items.length] as Item;
 
-const timers = loggedTimes.slice(0, 2_000).map(
+const timers = loggedTimes.slice(0, 500).map(
   ({ logged_time_id }, index): Timer => ({
     _id: `timer-${logged_time_id}`,
     active: index === 0,

@@ -9,9 +9,13 @@ import { batch } from '@/common/lib/batch';
 import { createReduxStore } from '@/common/store/createReduxStore';
 import type { ReduxState } from '@/common/store/reduxState';
 import { sharedReducers } from '@/common/store/sharedReducers';
+import { initializeFeatureFlags } from '@/libs/web/initializeFeatureFlags';
 import { FirstScreen } from './FirstScreen';
 import { FailureNoticeDialog } from './failureNotice/FailureNoticeDialog';
 import { failureNotices } from './failureNotice/shownNotice';
+
+// Nothing is drawn before the flags can be read.
+await initializeFeatureFlags();
 
 createReduxStore<ReduxState>(sharedReducers, {}, [failureNotices]);
 globalThis.reduxBatch = batch;

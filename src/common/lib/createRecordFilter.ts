@@ -1,7 +1,13 @@
-import { changeRecords, getListing, type RecordChanges, type RecordMap } from './recordMap';
+import {
+  changeRecords,
+  getLastChanges,
+  getListing,
+  type RecordChanges,
+  type RecordMap,
+} from './recordMap';
 
-/** What makes the later map of the earlier one. */
-const getChanges = <Value>(
+/** What makes the later map of the earlier one, whatever lies between them. */
+const findChanges = <Value>(
   earlier: RecordMap<Value>,
   later: RecordMap<Value>,
 ): RecordChanges<Value> => {
@@ -50,7 +56,7 @@ export const createRecordFilter = <Value, Kept extends Value>(
   let kept = last as RecordMap<Kept>;
   return (map) => {
     if (map === last) return kept;
-    const changes = [...getChanges(last, map)].map(
+    const changes = [...(getLastChanges(last, map) ?? findChanges(last, map))].map(
       ([key, record]) => [key, record, record !== undefined && !isKept(record)] as const,
     );
     const isWhole = kept === last && !changes.some(([, , isLeftOut]) => isLeftOut);

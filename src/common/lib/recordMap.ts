@@ -110,6 +110,19 @@ const changeListing = <Value>(
   return { keys: nextKeys, records, places };
 };
 
+type Origin = { earlier: WeakRef<object>; changes: RecordChanges<unknown> };
+
+const origins = new WeakMap<object, Origin>();
+
+/** What made the later map of the earlier one, if that was one change. */
+export const getLastChanges = <Value>(
+  earlier: RecordMap<Value>,
+  later: RecordMap<Value>,
+): RecordChanges<Value> | undefined => {
+  const origin = origins.get(later);
+  return origin?.earlier.deref() === earlier ? (origin.changes as RecordChanges<Value>) : undefined;
+};
+
 /**
  * The next version of a map; the same map when nothing changes. Neither may be changed in place
  * afterwards. Many times as fast as spreading a map of thousands of records.
@@ -128,6 +141,7 @@ export const changeRecords = <Value>(
     else next[key] = record;
   }
   if (listing) listings.set(next, listing);
+  origins.set(next, { earlier: new WeakRef(map), changes: news });
   // Neither tests nor workers have idle moments.
   if (getListing(map).keys.length > BIG && typeof requestIdleCallback === 'function') {
     prepareCopy(next);
