@@ -24,7 +24,7 @@ const countCalculations = async (round: number) => {
   const toColour = (box: number) =>
     (((round * COLOURS + (box % COLOURS)) * 7_919) % 0xffffff).toString(16).padStart(6, '0');
   const boxes = Array.from({ length: BOXES }, (_, box) => ({ id: box, color: toColour(box) }));
-  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  const root = createRoot(document.createElement('div'));
   // The second half comes when the colours are there already, as on scrolling.
   for (const shown of [BOXES / 2, BOXES]) {
     flushSync(() =>

@@ -11,13 +11,11 @@ import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { getPeopleFilteredLoggedTimes } from '@/common/selectors/people/peopleFilteredRecords';
 import { getActiveTimer } from '@/common/selectors/timer';
 import type { Timer } from '@/libs/types/timer';
-import { company, largeStore, OWNER } from './largeStore';
+import { company, largeStore, OWNER, pick } from './largeStore';
 import type { Speed } from './speed';
 
 const tasks = Object.values(company.tasks);
 const loggedTimes = Object.values(company.loggedTimes);
-const pick = <Item>(items: readonly Item[], round: number) =>
-  items[(round * 101) % items.length] as Item;
 
 const timers = loggedTimes.slice(0, 500).map(
   ({ logged_time_id }, index): Timer => ({

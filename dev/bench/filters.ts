@@ -8,17 +8,18 @@ import { getSearchFilteredPeople } from '@/common/search/selectors/people';
 import { getSearchFilteredProjects } from '@/common/search/selectors/projects';
 import { deriveContextMiddleware } from '@/common/search/service/deriveContextMiddleware';
 import type { FilterToken } from '@/common/search/types';
-import { getFullTasksList } from '@/common/selectors/tasks';
 import { createReduxStore } from '@/common/store/createReduxStore';
 import type { ReduxState } from '@/common/store/reduxState';
 import { sharedReducers } from '@/common/store/sharedReducers';
-import type { Task } from '@/libs/types/task';
-import { company, largeStore } from './largeStore';
+import { company, largeStore, pick } from './largeStore';
 import type { Speed } from './speed';
 
 /** The time of one frame. */
 const FRAME = 16;
 const shownTasks = Object.keys(company.tasks).slice(0, 500);
+const projects = Object.values(company.projects);
+const tasks = Object.values(company.tasks);
+const clients = Object.values(company.clients);
 
 const setFilters = (filters: readonly FilterToken[]) =>
   largeStore.dispatch({ type: SEARCH_SET_FILTERS, filters });
@@ -54,9 +55,7 @@ const watchRebuild = async (round: number) => {
     deriveContextMiddleware(0),
   ]);
   const stale = getSearchDerivedContext(store.getState());
-  const tasks = getFullTasksList(largeStore.getState());
-  const task = tasks[round % tasks.length] as Task;
-  const item = { ...task, name: `Another name ${round}` };
+  const item = { ...pick(tasks, round), name: `Another name ${round}` };
   await store.dispatch<TaskUpdateAction>({ type: UPDATE_TASK, item, isLiveUpdate: true });
   let longest = 0;
   while (getSearchDerivedContext(store.getState()) === stale) {
@@ -70,10 +69,13 @@ const watchRebuild = async (round: number) => {
 export const filters: Speed[] = [
   filteringBy('a rare part of a name', (round) => ({ type: 'contains', val: String(100 + round) })),
   filteringBy('one letter', (round) => ({ type: 'contains', val: 'aeiou'[round % 5] ?? '' })),
-  filteringBy('a project', (round) => ({ type: 'project', val: `Harbour Tour ${round}` })),
+  filteringBy('a project', (round) => ({
+    type: 'project',
+    val: pick(projects, round).project_name,
+  })),
   filteringBy('all clients but one', (round) => ({
     type: 'client',
-    val: `Hill Shop ${round}`,
+    val: pick(clients, round).client_name,
     operator: '-',
   })),
   {

@@ -8,3 +8,7 @@ export const company = makeLargeCompany();
 
 /** The store of the whole company, once for all measurements. */
 export const largeStore = createSearchedStore(company, OWNER);
+
+/** Another record each round, from all over the list. */
+export const pick = <Item>(items: readonly Item[], round: number) =>
+  items[(round * 101) % items.length] as Item;

@@ -22,17 +22,18 @@ const runOnce = async ({ act, isFigure, times = 1 }: Work, run: number) => {
   return isFigure ? Number(result) : (performance.now() - start) / times;
 };
 
-const runOften = async (work: Work) => {
+/** The times of each work, the shortest first; in turns, so that a busy moment hits them all. */
+const runInTurns = async (works: readonly Work[]) => {
+  const results = works.map((): number[] => []);
   const start = performance.now();
-  let run = 0;
-  while (performance.now() - start < WARM_UP) {
-    await runOnce(work, run);
-    run += 1;
+  for (let run = 0; results[0] && results[0].length < RUNS; run += 1) {
+    const isWarm = performance.now() - start > WARM_UP;
+    for (const [index, work] of works.entries()) {
+      const result = await runOnce(work, run);
+      if (isWarm) results[index]?.push(result);
+    }
   }
-  const results: number[] = [];
-  for (const end = run + RUNS; run < end; run += 1) results.push(await runOnce(work, run));
-  results.sort((a, b) => a - b);
-  return { best: results[0] ?? Number.NaN, middle: results[(RUNS - 1) / 2] ?? Number.NaN };
+  return results.map((each) => each.sort((a, b) => a - b));
 };
 
 export type Measured = {
@@ -45,8 +46,12 @@ export type Measured = {
 };
 
 export const measure = async ({ what, atMost, ...work }: Speed): Promise<Measured> => {
-  const result = { what, ...(await runOften(work)) };
-  if (typeof atMost === 'number') return { ...result, limit: atMost };
-  const { middle } = await runOften({ ...work, act: atMost.act });
-  return { ...result, limit: middle * NOISE, comparison: atMost.what };
+  const isNumber = typeof atMost === 'number';
+  const works = isNumber ? [work] : [work, { ...work, act: atMost.act }];
+  const [own = [], other = []] = await runInTurns(works);
+  const getMiddle = (results: readonly number[]) => results[(RUNS - 1) / 2] ?? Number.NaN;
+  const result = { what, best: own[0] ?? Number.NaN, middle: getMiddle(own) };
+  return isNumber
+    ? { ...result, limit: atMost }
+    : { ...result, limit: getMiddle(other) * NOISE, comparison: atMost.what };
 };
