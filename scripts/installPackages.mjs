@@ -19,5 +19,5 @@ const isInstalled = () => {
 export const installPackages = () => {
   if (isInstalled()) return 0;
   console.log('Installing packages…');
-  return run('npm', 'ci');
+  return run('npm', 'ci', '--include=dev');
 };

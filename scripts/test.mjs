@@ -1,3 +1,5 @@
+import './checkNode.mjs';
+
 import { installChromium } from './installChromium.mjs';
 import { installPackages } from './installPackages.mjs';
 import { run } from './run.mjs';

@@ -5,12 +5,12 @@ import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import type { TimerAction } from '@/common/actions/timer/actionRecords';
 import { TIMER_FETCH_SUCCESS, TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
 import { formatMsAsClockTime } from '@/common/lib/timer';
-import { createSearchedStore } from '@/common/search/testing/createSearchedStore';
 import { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { getPeopleFilteredLoggedTimes } from '@/common/selectors/people/peopleFilteredRecords';
 import { getActiveTimer } from '@/common/selectors/timer';
 import type { Timer } from '@/libs/types/timer';
+import { createSearchedStore } from './createSearchedStore';
 import { company, largeStore, OWNER, pick } from './largeStore';
 import type { Speed } from './speed';
 

@@ -1,5 +1,5 @@
-import { createSearchedStore } from '@/common/search/testing/createSearchedStore';
 import { AccountType } from '@/libs/constants/accounts';
+import { createSearchedStore } from './createSearchedStore';
 import { makeLargeCompany } from './makeLargeCompany';
 
 export const OWNER = { account_id: 1, account_type_id: AccountType.AccountOwner, people_id: 1 };

@@ -6,6 +6,6 @@ export const FirstScreen = () => (
   <main className={column}>
     <TavroLogo />
     <h1 className={product}>Desktop timer</h1>
-    <p className={hint}>The day view isn't part of this build yet.</p>
+    <p className={hint}>Signing in and the day view aren't part of this build yet.</p>
   </main>
 );

@@ -51,13 +51,14 @@ const drawTray = (tray: DeskState['tray']) => {
 
 const drawMenu = (labels: string[] | null) => {
   menu.hidden = !labels;
-  menu.style.left = `${icon.getBoundingClientRect().left}px`;
-  menu.style.top = `${icon.getBoundingClientRect().bottom + 2}px`;
   menu.replaceChildren(
     ...(labels ?? []).map((label, index) =>
       make('button', { type: 'button', onclick: () => send({ type: 'menu-click', index }) }, label),
     ),
   );
+  const { left, bottom } = icon.getBoundingClientRect();
+  menu.style.left = `${Math.min(left, innerWidth - menu.offsetWidth - 4)}px`;
+  menu.style.top = `${bottom + 2}px`;
 };
 
 const makeWindow = ({ id, hasTitleBar }: DeskWindow) => {
@@ -150,7 +151,11 @@ socket.onmessage = ({ data }) => {
 };
 socket.onclose = ({ code }) => {
   draw({ tray: null, openMenu: null, windows: [], dialogs: [] });
-  show(code === REPLACED ? 'The desk is open in another tab.' : 'The program has ended.');
+  show(
+    code === REPLACED
+      ? 'The desk is open in another tab.'
+      : 'The program has ended. Start it again, then reload this page.',
+  );
 };
 
 window.addEventListener('resize', tellLayout);

@@ -6,7 +6,14 @@ import type { Calendar } from './calendar';
 import { TASK_NAMES } from './projects';
 
 type Span = [start: string, end: string];
-type Row = [person: number, taskName: number, day: DateText, hoursOrTimers: number | Span[]];
+type Row = [
+  person: number,
+  taskName: number,
+  day: DateText,
+  hoursOrTimers: number | Span[],
+  /** The scheduled task that it was logged from. */
+  task?: number,
+];
 
 const rowsOf = ({
   workdaysBack: [last = '', second = '', third = ''],
@@ -25,7 +32,7 @@ const rowsOf = ({
   [4, 203, last, 0.5],
   [4, 102, second, [['09:15:00', '12:45:30']]],
   [4, 401, second, 1.5],
-  [4, 103, third, 6],
+  [4, 103, third, 6, 1007],
   [4, 203, saturday(-1), 2],
   [3, 101, last, [['09:30:00', '11:00:00']]],
   [3, 401, second, 4],
@@ -39,7 +46,8 @@ export const makeLoggedTime = (
   days: Calendar,
 ): { loggedTimes: RawLoggedTime[]; timers: Timer[] } => {
   const timers: Timer[] = [];
-  const loggedTimes = rowsOf(days).map(([people_id, metaId, date, hoursOrTimers], index) => {
+  const loggedTimes = rowsOf(days).map((row, index) => {
+    const [people_id, metaId, date, hoursOrTimers, task_id = null] = row;
     const logged_time_id = `lt${index + 1}`;
     const spans = typeof hoursOrTimers === 'number' ? [] : hoursOrTimers;
     const own = spans.map(
@@ -63,7 +71,7 @@ export const makeLoggedTime = (
       people_id,
       project_id: taskName?.project_id ?? 0,
       phase_id: taskName?.phase_id ?? 0,
-      task_id: null,
+      task_id,
       task_meta_id: metaId,
       task_name: taskName?.task_name ?? '',
       billable: taskName?.billable ?? 1,

@@ -20,6 +20,8 @@ export const DEPARTMENTS: RawDepartment[] = [
   { department_id: 3, name: 'Web', parent_id: 2 },
   { department_id: 4, name: 'Mobile', parent_id: 2 },
   { department_id: 5, name: 'Operations', parent_id: null },
+  { department_id: 6, name: 'Brand', parent_id: 1 },
+  { department_id: 7, name: 'Motion', parent_id: 6 },
 ];
 
 export const ROLES: Role[] = [
@@ -51,18 +53,19 @@ export const TAGS: Tag[] = [
 const person = (
   people_id: number,
   name: string,
-  role: number,
-  department: number,
+  role: number | undefined,
+  department: number | undefined,
   rest: Partial<RawPerson> = {},
 ): RawPerson => {
-  const { name: department_name, department_id } = DEPARTMENTS[department - 1] as RawDepartment;
+  const { name: job_title = null } = ROLES.find(({ id }) => id === role) ?? {};
+  const known = DEPARTMENTS.find(({ department_id }) => department_id === department);
   return {
     people_id,
     name,
     email: `${name.split(' ')[0]?.toLowerCase()}@${EMAIL_HOST}`,
-    job_title: ROLES[role - 1]?.name ?? null,
+    job_title,
     role_id: role,
-    department: { department_id, name: department_name },
+    department: known ? { department_id: known.department_id, name: known.name } : null,
     people_type_id: PersonType.EMPLOYEE,
     employee_type: 1,
     active: 1,
@@ -92,23 +95,23 @@ export const PEOPLE: RawPerson[] = [
     tags: [{ name: 'Remote', type: TAG_TYPE.PEOPLE }],
   }),
   person(6, 'Dana Ruiz', 2, 2, { account_id: 106 }),
-  person(7, 'Milo Hart', 1, 1, { account_id: 107 }),
-  person(8, 'Ines Duarte', 1, 1, {
+  person(7, 'Milo Hart', 3, 5, { account_id: 107 }),
+  person(8, 'Ines Simões', 1, 6, {
     account_id: 108,
     employee_type: 0,
     work_days_hours: [0, 6, 6, 6, 6, 0, 0],
   }),
-  person(9, 'Tom Becker', 2, 4, {
+  person(9, 'Tom Becker', undefined, 4, {
     people_type_id: PersonType.CONTRACTOR,
     default_hourly_rate: '125',
     tags: [{ name: 'Remote', type: TAG_TYPE.PEOPLE }],
   }),
-  person(10, 'Motion designer', 4, 1, {
+  person(10, 'Motion designer', 4, 7, {
     email: null,
     people_type_id: PersonType.PLACEHOLDER,
     new_role_placeholder: Placeholder.New,
   }),
-  person(11, 'Rosa Lind', 4, 1, { active: 0, end_date: '2023-12-31' }),
+  person(11, 'Rosa Lind', 4, undefined, { active: 0, end_date: '2023-12-31' }),
 ];
 
 const account = (
@@ -142,14 +145,14 @@ export const ACCOUNTS: Account[] = [
   // A guest: someone with an account whom nobody schedules.
   account(105, 'Bea Lindqvist', AccountType.Billing, null),
   account(106, 'Dana Ruiz', AccountType.DepartmentManager, 6, {
-    department_filter: [2, 3, 4],
+    department_filter: [2],
     management_group: { people: [], departments: [2] },
   }),
   account(107, 'Milo Hart', AccountType.Manager, 7, {
     access: ManagerAccessLevel.Projects + ManagerAccessLevel.Schedules,
     management_group: { people: [4], departments: [1] },
   }),
-  account(108, 'Ines Duarte', AccountType.Member, 8, {
+  account(108, 'Ines Simões', AccountType.Member, 8, {
     access: MemberAccessLevel.CanViewThemselfEditThemself,
   }),
 ];

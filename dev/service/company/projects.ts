@@ -84,7 +84,11 @@ export const makeProjects = ({ monday, friday }: Calendar): RawProject[] => [
     all_pms_schedule: 1,
     non_billable: 1,
   }),
-  project(7, 'Spring campaign', 1, 'd23197', { active: 0, people_ids: [4, 11] }),
+  project(7, 'Spring campaign', 1, 'd23197', {
+    people_ids: [4],
+    active: 0,
+    all_pms_schedule: 1,
+  }),
 ];
 
 const phase = (
@@ -168,7 +172,7 @@ export const TASK_NAMES: RawTaskMeta[] = [
   taskName(201, 2, 21, 'Checkout'),
   taskName(202, 2, 21, 'Release plan'),
   taskName(203, 2, 0, 'Support'),
-  taskName(301, 3, 0, 'Script'),
+  taskName(301, 3, 0, 'Prototype'),
   taskName(401, 4, 0, 'Design review'),
   taskName(402, 4, 0, 'Logo sketches'),
   taskName(601, 6, 0, 'Stand-up', 0),

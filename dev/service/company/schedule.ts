@@ -82,6 +82,8 @@ export const makeTasks = (days: Calendar): RawTask[] => {
     task(1013, 402, [7], onlyToday, 3),
     task(1014, 603, [1], [tuesday(1), tuesday(1)], 1.5),
     task(1015, 203, [4], [monday(-2), friday(-2)], 3, { status: TaskStatusEnum.Complete }),
+    // Time held for a project, without a task.
+    task(1016, 0, [3], [wednesday(0), wednesday(0)], 2, { project_id: 2, task_meta_id: null }),
   ];
 };
 
@@ -124,6 +126,7 @@ export const makeTimeoffs = ({ monday, tuesday, wednesday, friday }: Calendar): 
   timeoff(502, 2, [4], [friday(-1), friday(-1)], { full_day: 0, hours: 4, start_time: '13:00' }),
   timeoff(503, 1, [4], [monday(3), wednesday(3)], { status: TimeoffStatuses.TENTATIVE }),
   timeoff(504, 3, [1, 2, 3, 4, 6, 7, 8], [tuesday(2), tuesday(2)], { region_holiday_id: 900 }),
+  timeoff(505, 4, [3], [monday(1), tuesday(1)], { status: TimeoffStatuses.DECLINED }),
 ];
 
 export const makeHolidays = ({ monday, tuesday, thursday }: Calendar): Holiday[] => [

@@ -15,7 +15,7 @@ export * from './phases';
 export * from './projects';
 export * from './roles';
 export * from './search';
-export * from './settings-legacy/actionTypes';
+export * from './settings-legacy';
 export * from './statuses';
 export * from './statusTypes';
 export * from './tags';

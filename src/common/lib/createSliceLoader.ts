@@ -22,7 +22,7 @@ type Loader<Record extends Action, Reply> = {
 };
 
 /** Loads again when the slice changed meanwhile: the answer may not know of the change yet. */
-const loadUnchanged = async <Reply>(
+export const loadUnchanged = async <Reply>(
   load: () => Promise<Reply>,
   getSlice: () => { loadState: LoadState },
 ): Promise<Reply> => {

@@ -1,4 +1,5 @@
 import { getField } from '@/libs/utils/records';
+import { isWebPage } from './request/isWebPage';
 
 const UNKNOWN_ERROR = 'An error occurred';
 
@@ -12,5 +13,6 @@ const getMessage = (error: unknown): unknown => {
 /** The message to show for a failure; what went wrong inside the service stays hidden. */
 export const getErrorMessageFromException = (error: unknown): string => {
   const message = getMessage(error);
-  return message && getField(error, 'status') !== 500 ? String(message) : UNKNOWN_ERROR;
+  const isHidden = getField(error, 'status') === 500 || isWebPage(message);
+  return message && !isHidden ? String(message) : UNKNOWN_ERROR;
 };

@@ -23,6 +23,7 @@ test.each([
   [new Error('Taken'), 'Taken'],
   [[{ field: 'name' }, { message: 'Name missing' }], 'Name missing'],
   [{ message: 'SQL state 42', status: 500 }, 'An error occurred'],
+  [new Error('<html>Bad gateway</html>'), 'An error occurred'],
   [{ message: '' }, 'An error occurred'],
   [undefined, 'An error occurred'],
 ])('the message of %j', (error, message) => {

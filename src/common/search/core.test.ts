@@ -1,144 +1,290 @@
-import { expect, test } from 'vitest';
-import type { CurrentUser } from '@/libs/types/currentUser';
-import type { LoggedTime } from '@/libs/types/loggedTime';
-import { SEARCH_SET_FILTERS } from '../actions/search/actionTypes';
+import { describe, expect, test } from 'vitest';
+import { getRow } from '../../../dev/service/company/rows';
+import type { SearchContextLoadFinishAction } from '../actions/search/actionRecords';
+import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
+import { setFilters } from '../actions/search/filters';
+import type { TaskSearchGroup } from '../reducers/tasks/loadedTasks';
+import { getFullLoggedTimesList } from '../selectors/loggedTimes';
+import { getPeopleListRaw } from '../selectors/people/peopleSlice';
+import { getProjectsRawList } from '../selectors/projects/projectsSlice';
+import { getFullTasksList } from '../selectors/tasks/tasks';
+import { getFullTimeoffsList } from '../selectors/timeoffs';
+import { createCompanyStore } from '../store/testing/createCompanyStore';
 import { getFiltersFromQueryString } from './helpers/filterQuery';
-import { type FilteredEntities, matchFilteredEntity } from './helpers/matchFilteredEntity';
 import { getFilteredEntities } from './selectors/filteredEntities';
 import { getSearchFilteredPeopleIds } from './selectors/people';
 import { getSearchFilteredProjectsIds } from './selectors/projects';
-import { createSearchedStore } from './testing/createSearchedStore';
-import { OWNER, SMALL_COMPANY } from './testing/smallCompany';
+import { sendDerive } from './service/deriveContextMiddleware';
 
-const search = (query: string, user: Partial<CurrentUser> = OWNER) => {
-  const store = createSearchedStore(SMALL_COMPANY, user);
-  store.dispatch({ type: SEARCH_SET_FILTERS, filters: getFiltersFromQueryString(query) });
-  const state = store.getState();
-  const entities = getFilteredEntities(state);
-  const list = (ids: ReadonlySet<unknown>) => [...ids].join(' ');
-  const find = (type: keyof FilteredEntities, records: object) => {
-    const found = Object.keys(records).filter((id) => matchFilteredEntity(entities, type, id));
-    // Asked one by one and listed, they are the same.
-    expect([...entities[type]]).toEqual(found);
-    return found.join(' ');
+const KINDS = ['people', 'projects', 'tasks', 'timeoffs', 'loggedTimes'] as const;
+type Kind = (typeof KINDS)[number];
+type Row = [query: string, names: string];
+type Named = [id: unknown, name: string | undefined];
+
+const olivias = createCompanyStore('Olivia');
+
+/** The names of what passes the filters, and of what they hide. */
+const search = (kind: Kind, query: string, { dispatch, getState } = olivias) => {
+  dispatch(setFilters(getFiltersFromQueryString(query)));
+  const state = getState();
+  const firstNameOf = (id: number) => state.people.people[id]?.name.split(' ')[0];
+  const { task, timeoff, loggedTime } = getFilteredEntities(state);
+  const results: Record<Kind, [passing: ReadonlySet<unknown>, all: Named[]]> = {
+    people: [
+      getSearchFilteredPeopleIds(state),
+      getPeopleListRaw(state).map(({ people_id: id }) => [id, firstNameOf(id)]),
+    ],
+    projects: [
+      getSearchFilteredProjectsIds(state),
+      getProjectsRawList(state).map(({ project_id: id, project_name }) => [id, project_name]),
+    ],
+    tasks: [task, getFullTasksList(state).map(({ task_id: id, name }) => [id, name || 'unnamed'])],
+    timeoffs: [
+      timeoff,
+      getFullTimeoffsList(state).map((each) => [String(each.timeoff_id), each.timeoff_type_name]),
+    ],
+    loggedTimes: [
+      loggedTime,
+      getFullLoggedTimesList(state).map(({ logged_time_id: id, people_id, task_name }) => [
+        id,
+        `${firstNameOf(people_id)}: ${task_name}`,
+      ]),
+    ],
   };
-  return {
-    people: list(getSearchFilteredPeopleIds(state)),
-    projects: list(getSearchFilteredProjectsIds(state)),
-    tasks: find('task', SMALL_COMPANY.tasks),
-    timeoffs: find('timeoff', SMALL_COMPANY.timeoffs),
-    logged: find('loggedTime', SMALL_COMPANY.loggedTimes),
-  };
+  const [passing, all] = results[kind];
+  const found = all.filter(([id]) => passing.has(id));
+  // Asked one by one and listed, they are the same.
+  expect([...passing]).toEqual(found.map(([id]) => id));
+  const toText = (records: Named[]) => records.map(([, name]) => name).join(', ');
+  return { found: toText(found), hidden: toText(all.filter(([id]) => !passing.has(id))) };
 };
 
-const EVERYTHING = {
-  people: '1 2 3 4',
-  projects: '1 2 3',
-  tasks: '10 20 30 40',
-  timeoffs: '1 2 3',
-  logged: 'a b',
+const FOUND: Record<Kind, Row[]> = {
+  people: [
+    ['person=ines simoes', 'Ines'],
+    ['person=Tom Becker,Ines Simões', 'Ines, Tom'],
+    ['personTag=remote', 'Sam, Tom'],
+    ['personType=part-time', 'Ines'],
+    ['personType=full-time', 'Olivia, Anton, Priya, Sam, Dana, Milo, Tom, Rosa'],
+    ['personType=placeholder', 'Motion'],
+    ['jobTitle=Designer', 'Ines'],
+    ['jobTitle=None', 'Tom'],
+    ['manager=Milo Hart', 'Priya, Sam, Ines, Motion'],
+    ['department=Design', 'Priya, Ines, Motion'],
+    ['department=None', 'Rosa'],
+    ['role=4', 'Motion, Rosa'],
+    ['role=none', 'Tom'],
+    ['client=Copper Kettle', 'Olivia, Anton, Priya, Sam, Dana, Milo, Tom'],
+    ['client=No Client', ''],
+    ['project=Audio guide', 'Dana, Milo, Motion'],
+    ['project=None', 'Rosa'],
+    ['projectTag=launch', 'Priya, Sam, Milo, Ines, Tom'],
+    ['projectOwner=Milo Hart', 'Priya, Sam, Dana, Tom'],
+    ['projectStatus=Draft', 'Priya'],
+    ['phase=Build', 'Sam, Tom'],
+    ['task=Prototype', 'Sam, Dana, Milo, Ines, Motion'],
+    ['task=No task used', 'Priya'],
+    ['taskStatus=Completed', 'Sam, Ines'],
+    ['timeoff=Sick leave', 'Sam'],
+    ['timeoffStatus=Declined', 'Priya'],
+    ['contains=audio', 'Dana, Milo, Motion'],
+    ['contains=sick', 'Sam'],
+  ],
+  projects: [
+    ['person=Ines Simões', 'Website relaunch, Studio'],
+    ['personType=contractor', 'Website relaunch, Ordering app'],
+    ['department=None', ''],
+    ['project=Audio guide', 'Audio guide'],
+    ['project=None', ''],
+    ['client=Copper Kettle', 'Ordering app, Brand refresh, Website relaunch'],
+    ['client=No Client', ''],
+    ['projectTag=retainer', 'Brand refresh'],
+    ['projectOwner=Milo Hart', 'Ordering app'],
+    ['projectStatus=Mine', 'Studio'],
+    ['projectStatus=Archived', 'Spring campaign'],
+    ['projectStatus=Non-billable', 'Studio'],
+    ['phase=Build', 'Website relaunch'],
+    ['task=Prototype', 'Website relaunch, Audio guide'],
+    ['task=No task used', 'Ordering app'],
+    ['taskStatus=Completed', 'Website relaunch, Ordering app'],
+    ['contains=proto', 'Website relaunch, Audio guide'],
+    ['contains=sick', ''],
+  ],
+  tasks: [
+    ['person=Ines Simões', 'Stand-up, User interviews, Prototype'],
+    ['person=Tom Becker,Motion designer', 'Accessibility audit, Prototype'],
+    ['jobTitle=None', 'Accessibility audit'],
+    ['department=Brand', 'Stand-up, User interviews, Prototype, Prototype'],
+    ['project=Ordering app', 'Checkout, Release plan, Support, unnamed'],
+    ['project=None', ''],
+    ['client=Northfield Museum', 'Prototype'],
+    ['client=No Client', 'Stand-up, Budget planning, Hiring'],
+    ['projectTag=retainer', 'Design review, Logo sketches'],
+    ['projectOwner=Milo Hart', 'Checkout, Release plan, Support, unnamed'],
+    ['projectStatus=Non-billable', 'Stand-up, Budget planning, Hiring'],
+    ['phase=Design', 'Page templates, Prototype, Prototype, Usability test'],
+    ['task=Stand-up', 'Stand-up'],
+    ['task=No task used', 'unnamed'],
+    ['taskStatus=Completed', 'Prototype, Support'],
+    ['taskStatus=Non-Billable', 'Stand-up, Budget planning, Hiring'],
+    ['timeoff=Vacation', ''],
+    ['contains=usab', 'Usability test'],
+    ['contains=sick', ''],
+    // Several filters: all of them, or those before an "or" or those behind it.
+    ['project=Website relaunch&person=Tom Becker', 'Accessibility audit'],
+    ['project=Website relaunch&phase=%2BBuild', 'Accessibility audit'],
+    ['project=Audio guide&phase=|Build', 'Accessibility audit, Prototype'],
+    ['phase=|Build', 'Accessibility audit'],
+    ['client=Alder Books&phase=-Design', 'User interviews, Accessibility audit'],
+    ['task=Hiring&client=|-Copper Kettle&phase=Build', 'Accessibility audit, Hiring'],
+  ],
+  timeoffs: [
+    ['person=Ines Simões', 'Vacation, Public holiday'],
+    ['department=Design', 'Vacation, Public holiday, Sabbatical'],
+    ['timeoff=Vacation', 'Vacation, Vacation'],
+    ['timeoffStatus=Tentative', 'Vacation'],
+    ['timeoffStatus=Declined', 'Sabbatical'],
+    ['timeoffStatus=Approved', 'Vacation, Sick leave'],
+    ['timeoffStatus=Confirmed', ''],
+    ['contains=sick', 'Sick leave'],
+    ['contains=proto', ''],
+  ],
+  loggedTimes: [
+    ['department=Design', 'Priya: User interviews, Priya: Design review, Ines: User interviews'],
+    ['project=Ordering app', 'Sam: Checkout, Sam: Support, Sam: Support'],
+    ['client=No Client', 'Olivia: Budget planning'],
+    ['phase=Discovery', 'Priya: User interviews, Ines: User interviews'],
+    ['task=Logo sketches', 'Milo: Logo sketches'],
+    ['taskStatus=Completed', 'Sam: Prototype'],
+    ['timeoff=Vacation', ''],
+    ['contains=logo', 'Milo: Logo sketches'],
+  ],
 };
 
-type Found = Partial<typeof EVERYTHING>;
+// Work that others share stays, and so does what a filter can't say anything about.
+const HIDDEN: Record<Kind, Row[]> = {
+  people: [
+    ['', ''],
+    ['contains=*', ''],
+    ['person=-Sam Okafor', 'Sam'],
+    ['role=-4', 'Motion, Rosa'],
+    ['project=-Audio guide', ''],
+    ['taskStatus=-Completed', ''],
+    ['timeoff=-Vacation', ''],
+  ],
+  projects: [
+    ['', ''],
+    ['role=4', ''],
+    ['role=-4', ''],
+    ['project=-Website relaunch', 'Website relaunch, Website relaunch'],
+    ['person=-Sam Okafor', ''],
+    ['taskStatus=-Completed', ''],
+    ['timeoff=Vacation', ''],
+  ],
+  tasks: [
+    ['', ''],
+    ['role=4', ''],
+    ['role=-4', ''],
+    ['person=-Milo Hart', 'Prototype, Usability test, Logo sketches'],
+    ['project=-Ordering app', 'Checkout, Release plan, Support, unnamed'],
+    ['taskStatus=-Completed', 'Prototype, Support'],
+    ['timeoff=-Vacation', ''],
+  ],
+  timeoffs: [
+    ['', ''],
+    ['role=4', ''],
+    ['role=-4', ''],
+    ['person=-Sam Okafor', 'Sick leave, Vacation'],
+    ['timeoff=-Vacation', 'Vacation, Vacation'],
+    ['project=Audio guide', ''],
+    ['project=-Audio guide', ''],
+  ],
+  loggedTimes: [
+    ['', ''],
+    ['role=4', ''],
+    ['role=-4', ''],
+    ['person=-Sam Okafor&project=|Website relaunch&project=|Ordering app', 'Sam: Design review'],
+    ['task=-Support', 'Sam: Support, Sam: Support'],
+  ],
+};
 
-test.each<[query: string, found: Found]>([
-  ['', EVERYTHING],
-  // People, and what belongs to them.
-  ['person=ana', { people: '1', projects: '1', tasks: '10 20', timeoffs: '1', logged: 'a' }],
-  ['person=Cyd', { projects: '1', timeoffs: '2' }],
-  ['person=Cyd,Bob', { people: '2 3', projects: '1 2 3' }],
-  ['personTag=print', { people: '1', tasks: '10 20' }],
-  ['personType=part-time', { people: '2' }],
-  ['personType=full-time', { people: '1 4' }],
-  ['personType=placeholder', { people: '3', timeoffs: '2' }],
-  ['jobTitle=None', { people: '3', timeoffs: '2' }],
-  ['manager=Olga', { people: '2', projects: '2 3' }],
-  ['department=Studio', { people: '1 4', tasks: '10 20', logged: 'a' }],
-  ['department=Field', { people: '2' }],
-  ['department=None', { people: '3', timeoffs: '2', tasks: '' }],
-  ['role=5', { ...EVERYTHING, people: '3' }],
-  ['role=none', { people: '1 2 4' }],
-  // Projects, and what belongs to them.
-  [
-    'project=Site',
-    { people: '1 2 3', projects: '1 3', tasks: '10 30', timeoffs: '1 2 3', logged: 'a' },
-  ],
-  ['project=None', { people: '4', projects: '' }],
-  ['projectTag=fast', { people: '1 3', projects: '1', tasks: '10' }],
-  ['projectOwner=Max', { people: '2', projects: '2 3', tasks: '20 30', logged: 'b' }],
-  ['projectStatus=Mine', { people: '1 3', projects: '1', tasks: '10' }],
-  ['projectStatus=Archived', { projects: '3', tasks: '30' }],
-  ['projectStatus=Non-billable', { projects: '2', logged: 'b' }],
-  ['client=Acme', { people: '1 3', projects: '1', tasks: '10', logged: 'a' }],
-  ['client=No Client', { people: '', projects: '', tasks: '20 30', logged: 'b' }],
-  ['phase=Build', { people: '3', projects: '1', tasks: '10', logged: 'a' }],
-  ['task=Draw', { people: '1 2', projects: '1 2', tasks: '10 20', logged: 'a' }],
-  ['task=No task used', { people: '2', projects: '3', tasks: '30', logged: 'b' }],
-  ['taskStatus=Completed', { people: '2', projects: '3', tasks: '30', logged: 'b' }],
-  ['taskStatus=Non-Billable', { people: '1 2', projects: '2', tasks: '20' }],
-  ['timeoff=Sick', { people: '2 3', projects: '1 2 3', tasks: '', timeoffs: '2', logged: '' }],
-  ['timeoffStatus=Declined', { people: '2 3', timeoffs: '2' }],
-  ['timeoffStatus=Confirmed', { people: '1', timeoffs: '1' }],
-  ['timeoffStatus=Approved', { people: '', timeoffs: '' }],
-  // Parts of names.
-  ['contains=dra', { people: '1 2', projects: '1 2', tasks: '10 20', timeoffs: '', logged: 'a' }],
-  ['contains=sic', { people: '2 3', timeoffs: '2', projects: '' }],
-  ['contains=*', { projects: '1 2 3', tasks: '10 20 30 40' }],
-  // Expressions.
-  ['project=Site&person=-Bob', { tasks: '10', people: '1 3' }],
-  ['project=Shop&phase=|Build', { tasks: '10 20' }],
-  ['phase=|Build', { tasks: '10' }],
-  ['project=Site&phase=%2BBuild', { tasks: '10' }],
-  ['project=Shop&project=|-Site', { tasks: '20 40' }],
-  // Work that Bob shares stays, and so does what a filter can't say anything about.
-  [
-    'person=-Bob',
-    { people: '1 3 4', projects: '1 2 3', tasks: '10 20', timeoffs: '1 2', logged: 'a' },
-  ],
-  ['project=-Site', { ...EVERYTHING, projects: '2', tasks: '20 40', logged: 'b' }],
-  ['taskStatus=-Completed', { people: '1 2 3 4', projects: '1 2 3', tasks: '10 20 40' }],
-  ['timeoff=-Sick', { ...EVERYTHING, timeoffs: '1 3' }],
-  ['role=-5', { ...EVERYTHING, people: '1 2 4' }],
-])('%s', (query, found) => {
-  expect(search(query)).toMatchObject(found);
+describe.each(KINDS)('%s', (kind) => {
+  test.each(FOUND[kind])('%j finds %j', (query, names) => {
+    expect(search(kind, query).found).toBe(names);
+  });
+
+  test.each(HIDDEN[kind])('%j hides %j', (query, names) => {
+    expect(search(kind, query).hidden).toBe(names);
+  });
 });
 
-const ONLY_MINE = { prefs: { me_filter: 1 } } as const;
+const OWN_TASKS =
+  'Page templates, Stand-up, Checkout, Design review, Accessibility audit, Prototype, Support';
 
-test.each<[query: string, found: Found]>([
-  ['', { people: '1', projects: '1', tasks: '10 20', timeoffs: '1', logged: 'a' }],
-  ['person=Bob', { tasks: '10 20' }],
-  ['person=Bob&project=|Shop', { tasks: '20' }],
-  ['project=Site&person=|Bob&phase=Build', { tasks: '10' }],
-])('of my own: %s', (query, found) => {
-  expect(search(query, { ...OWNER, ...ONLY_MINE })).toMatchObject(found);
+test.each<[kind: Kind, query: string, names: string]>([
+  ['people', '', 'Sam'],
+  ['projects', '', 'Website relaunch, Ordering app, Brand refresh, Studio, Spring campaign'],
+  ['tasks', '', OWN_TASKS],
+  ['timeoffs', '', 'Sick leave, Vacation, Public holiday'],
+  // Filters of people count for nothing then.
+  ['tasks', 'person=Milo Hart', OWN_TASKS],
+  ['tasks', 'person=Milo Hart&project=|Ordering app', 'Checkout, Support'],
+  ['tasks', 'project=Website relaunch&person=|Milo Hart&phase=Build', 'Accessibility audit'],
+])("of Sam's own %s, %j finds %j", (kind, query, names) => {
+  const sams = createCompanyStore('Sam', { user: { prefs: { me_filter: 1 } } });
+  expect(search(kind, query, sams).found).toBe(names);
 });
 
 test('in the log-time view, what was logged counts and a task logged with 0 hours does not', () => {
-  const entry = { ...SMALL_COMPANY.loggedTimes.a, task_name: 'Elsewhere' } as LoggedTime;
-  const loggedTimes = {
-    c: { ...entry, logged_time_id: 'c', people_id: 4 },
-    d: { ...entry, logged_time_id: 'd', people_id: 2, task_id: 40, hours: 0 },
-  };
-  const store = createSearchedStore({ ...SMALL_COMPANY, loggedTimes }, OWNER);
-  store.dispatch({
-    type: SEARCH_SET_FILTERS,
-    filters: getFiltersFromQueryString('task=Elsewhere'),
+  const store = createCompanyStore('Olivia', {
+    change: ({ loggedTimes }) => {
+      // Of two entries named "Support", Tom's counts; Sam's drops the task.
+      getRow(loggedTimes, 'logged_time_id', 'lt3').people_id = 9;
+      Object.assign(getRow(loggedTimes, 'logged_time_id', 'lt7'), { task_id: 1015, hours: 0 });
+    },
   });
-  const state = store.getState();
-  expect([...getSearchFilteredPeopleIds(state)]).toEqual([2]);
+  expect(search('people', 'task=Support', store).found).toBe('Sam');
   const router = { location: { pathname: '/log-time' } };
-  expect([...getSearchFilteredPeopleIds({ ...state, router })]).toEqual([4]);
+  expect([...getSearchFilteredPeopleIds({ ...store.getState(), router })]).toEqual([9]);
 });
 
 test("the company's preference decides whether time off is approved or confirmed", () => {
-  const store = createSearchedStore(SMALL_COMPANY, { ...OWNER, timeoff_approvals: false });
-  const find = (query: string) => {
-    store.dispatch({ type: SEARCH_SET_FILTERS, filters: getFiltersFromQueryString(query) });
-    const state = store.getState();
-    const companyPrefs = { ...state.companyPrefs, timeoff_approvals: true };
-    return [...getFilteredEntities({ ...state, companyPrefs }).timeoff];
+  const store = createCompanyStore('Olivia', {
+    user: { timeoff_approvals: true },
+    change: ({ preferences }) => {
+      preferences.timeoff_approvals = 0;
+    },
+  });
+  expect(search('timeoffs', 'timeoffStatus=Confirmed', store).found).toBe('Vacation, Sick leave');
+  expect(search('timeoffs', 'timeoffStatus=Approved', store).found).toBe('');
+});
+
+test('a task that only the search knows of finds its people and its project, not itself', () => {
+  const store = createCompanyStore('Olivia');
+  const voices: TaskSearchGroup = {
+    val: 'Voices',
+    ids: { 1: { personIds: [11], projectId: 3, phaseId: 0, billable: 1, status: 2 } },
   };
-  expect(find('timeoffStatus=Approved')).toEqual(['1']);
-  expect(find('timeoffStatus=Confirmed')).toEqual([]);
+  store.dispatch<SearchContextLoadFinishAction>({
+    type: SEARCH_CONTEXT_LOAD_FINISH,
+    context: { tasks: [voices], timeoffs: [], savedSearches: {} },
+    rebuild: false,
+  });
+  sendDerive(store);
+  const find = (kind: Kind) => search(kind, 'task=Voices', store).found;
+  expect(KINDS.slice(0, 3).map(find)).toEqual(['Rosa', 'Audio guide', '']);
+});
+
+test('records that lead nowhere or in a circle do no harm', () => {
+  const store = createCompanyStore('Olivia', {
+    change: ({ departments, tasks }) => {
+      getRow(departments, 'department_id', 1).parent_id = 2;
+      getRow(departments, 'department_id', 2).parent_id = 1;
+      getRow(tasks, 'task_id', 1001).project_id = 99;
+    },
+  });
+  const everybodyBelow = 'Priya, Sam, Dana, Ines, Tom, Motion';
+  expect(search('people', 'department=Design', store).found).toBe(everybodyBelow);
+  expect(search('tasks', 'client=No Client', store).hidden).toMatch(/^Page templates/);
+  expect(search('tasks', 'client=-Alder Books', store).found).toMatch(/^Page templates/);
 });

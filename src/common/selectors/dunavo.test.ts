@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import type { Task } from '@/libs/types/task';
 import { withRecords } from '../lib/recordMap';
-import { createSearchedStore } from '../search/testing/createSearchedStore';
-import { OWNER, SMALL_COMPANY } from '../search/testing/smallCompany';
+import { createCompanyStore } from '../store/testing/createCompanyStore';
 import { getDunavoReduxData, type ScheduleReduxState } from './dunavo';
 
 const schedule = {
@@ -13,7 +13,7 @@ const schedule = {
 };
 
 const start = (): ScheduleReduxState => ({
-  ...createSearchedStore(SMALL_COMPANY, OWNER).getState(),
+  ...createCompanyStore('Olivia').getState(),
   schedule,
 });
 
@@ -22,10 +22,10 @@ test('a change of a task reaches the tasks alone', () => {
   const before = getDunavoReduxData(state);
   expect(getDunavoReduxData({ ...state })).toBe(before);
 
-  const task = { ...SMALL_COMPANY.tasks[10], hours: 3 } as (typeof state.tasks.tasks)[string];
-  const tasks = { ...state.tasks, tasks: withRecords(state.tasks.tasks, { 10: task }) };
+  const task = { ...state.tasks.tasks[1001], hours: 3 } as Task;
+  const tasks = { ...state.tasks, tasks: withRecords(state.tasks.tasks, { 1001: task }) };
   const after = getDunavoReduxData({ ...state, tasks });
-  expect(after.tasks?.[10]).toBe(task);
+  expect(after.tasks?.[1001]).toBe(task);
   const changed = Object.entries(after).filter(
     ([field, value]) => value !== before[field as keyof typeof before],
   );

@@ -24,7 +24,7 @@ class FakeWindow extends EventEmitter {
   static getAllWindows = () => FakeWindow.all.filter((window) => !window.isDestroyed());
   address = '';
   state = { isVisible: false, isFocused: false, isMinimized: false, isDestroyed: false };
-  webContents = new FakeWebContents();
+  private readonly contents = new FakeWebContents();
   position = [0, 0];
 
   constructor(readonly options: Record<string, unknown>) {
@@ -34,6 +34,10 @@ class FakeWindow extends EventEmitter {
   private get alive() {
     if (this.state.isDestroyed) throw new TypeError('Object has been destroyed');
     return this.state;
+  }
+  get webContents() {
+    this.alive;
+    return this.contents;
   }
   isDestroyed = () => this.state.isDestroyed;
   isVisible = () => this.alive.isVisible;

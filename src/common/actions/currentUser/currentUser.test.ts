@@ -3,7 +3,7 @@ import { logger } from '@/libs/logger/logger';
 import type { AccountEntryAccount, AccountEntryCompany } from '@/libs/types/accountEntry';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import { getTimeFormat } from '../../lib/time/timeFormatPreference';
+import { getTimeFormat, setUserTimeFormatPref } from '../../lib/time/timeFormatPreference';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { changeAccountOwner } from './company';
 import { updateMultiUserPrefs, updateUserPref } from './preferences';
@@ -61,11 +61,13 @@ test('signing in stores the account of the chosen company, and sets the user’s
   expect(getTimeFormat()).toBe('24');
 });
 
-test('preferences that could not be fetched leave the stored ones as they are', async () => {
+test('preferences that could not be fetched leave the stored ones and the clock as they are', async () => {
   const prefs = { projview_people_order: { 5: { 7: 0 } }, sked_view: 1 };
   const { dispatch, getState } = createStoreOf({ prefs });
+  setUserTimeFormatPref({ label: '24-hour', value: 2 });
   await dispatch(setUserFromAccountData({ account, company, prefs: {} }));
   expect(getState().currentUser.prefs).toEqual(prefs);
+  expect(getTimeFormat()).toBe('24');
 });
 
 const answerUser = ({ url }: RecordedCall): FakeReply => {

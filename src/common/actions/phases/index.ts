@@ -1,4 +1,3 @@
-export * from './actionTypes';
 export * from './loadPhases';
 export * from './phaseRecords';
 export * from './phaseRequests';

@@ -1,5 +1,6 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { api3 } from '../../api3/api3';
+import { loadUnchanged } from '../../lib/createSliceLoader';
 import type { AppThunk } from '../../store/types';
 import type { PhasesAction } from './actionRecords';
 import {
@@ -21,10 +22,12 @@ export const ensurePhasesLoaded =
 
     dispatch<PhasesAction>({ type: PHASES_LOAD_START });
     try {
-      const [phases, archivedPhases] = await Promise.all([
-        needsActive ? api3.getAllPhases({ active: true }) : null,
-        needsArchived ? api3.getAllPhases({ archived: true }) : null,
-      ]);
+      const load = () =>
+        Promise.all([
+          needsActive ? api3.getAllPhases({ active: true }) : null,
+          needsArchived ? api3.getAllPhases({ archived: true }) : null,
+        ]);
+      const [phases, archivedPhases] = await loadUnchanged(load, () => getState().phases);
       dispatch<PhasesAction>({ type: PHASES_LOAD_FINISH, phases, archivedPhases });
     } catch {
       dispatch<PhasesAction>({ type: PHASES_LOAD_FAILED });

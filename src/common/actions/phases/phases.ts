@@ -24,6 +24,8 @@ import {
   type PhaseTeam,
 } from './phaseRequests';
 
+export * from './actionTypes';
+
 const WITH_TEAM = { expand: 'phase_team' };
 
 const saveNew =

@@ -1,6 +1,7 @@
 import { logger } from '@/libs/logger/logger';
 import type { EnrichedProject, RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
+import { loadUnchanged } from '../../lib/createSliceLoader';
 import { getProjectsMap } from '../../selectors/projects/projects';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import type { AppThunk } from '../../store/types';
@@ -36,10 +37,12 @@ export const ensureProjectsLoaded =
 
     dispatch<ProjectsAction>({ type: PROJECTS_LOAD_START });
     try {
-      const [projects, archivedProjects] = await Promise.all([
-        isActiveDue ? fetchList(false) : null,
-        isArchivedDue ? fetchList(true) : null,
-      ]);
+      const load = () =>
+        Promise.all([
+          isActiveDue ? fetchList(false) : null,
+          isArchivedDue ? fetchList(true) : null,
+        ]);
+      const [projects, archivedProjects] = await loadUnchanged(load, () => getState().projects);
       dispatch<ProjectsAction>({
         type: PROJECTS_LOAD_FINISH,
         forceLoad,

@@ -4,6 +4,7 @@ import type { Tag } from '@/libs/types/tag';
 import { api3 } from '../../api3/api3';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { getErrorMessage } from '../../lib/request/handleFail';
+import { isWebPage } from '../../lib/request/isWebPage';
 import { readList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { TagsAction } from './actionRecords';
@@ -25,10 +26,13 @@ export const ensureTagsLoaded = createSliceLoader<TagsAction, Tag[]>('tags', {
 });
 
 /** The service's field errors, or the message to show. */
-const toTagFailure = (error: unknown) =>
-  Array.isArray(error)
-    ? error
-    : getErrorMessage(error) || 'Encountered an error while calling the Tags API';
+const toTagFailure = (error: unknown) => {
+  if (Array.isArray(error)) return error;
+  const message = getErrorMessage(error);
+  return message && !isWebPage(message)
+    ? message
+    : 'Encountered an error while calling the Tags API';
+};
 
 /** What the answer makes of the store; a refusal changes nothing and rejects with what to show. */
 const changeTags =

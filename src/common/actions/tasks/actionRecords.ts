@@ -3,7 +3,6 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { RawTask, StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import type { TaskRequest } from '@/libs/types/taskRequest';
-import type { PriorityUpdate } from '../timeoffs/actionRecords';
 import type {
   BATCH_DELETE_TASK_SUCCESS,
   BATCH_UPSERT_TASK_SUCCESS,
@@ -53,7 +52,6 @@ export type EditedTask = Partial<Omit<Task, 'hours' | 'billable' | 'data_type'>>
     people_id?: number;
     /** The id under which the schedule holds an unsaved task. */
     temporaryId?: string;
-    priority_update?: PriorityUpdate;
   };
 
 export type SavedTask = EditedTask & Pick<Task, 'task_id'>;

@@ -60,7 +60,7 @@ test('the whole calendar is loaded', async () => {
   const { timeoffs, timeoffTypes, holidays, oneOffs, statuses, statusTypes } = getAbsence(
     await signIn(),
   );
-  expect(Object.keys(timeoffs)).toEqual(['501', '502', '503', '504']);
+  expect(Object.keys(timeoffs)).toEqual(['501', '502', '503', '504', '505']);
   expect(timeoffs[502]).toMatchObject({ hours: 4, start_time: '13:00', people_ids: [4] });
   expect(timeoffTypes.timeoffTypes[1]).toMatchObject({ timeoff_type_name: 'Vacation' });
   expect(holidays.holidays[1]).toMatchObject({ name: 'Studio anniversary' });

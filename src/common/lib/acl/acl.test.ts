@@ -1,20 +1,22 @@
 import { describe, expect, it } from 'vitest';
 import { AccountType } from '@/libs/constants/accounts';
 import { ManagerAccessLevel, MemberAccessLevel } from '@/libs/types/account';
+import { getUser } from '../../selectors/currentUser/getUser';
+import { getPeopleMap } from '../../selectors/people/people';
+import { getProjectsMap } from '../../selectors/projects/projects';
+import { createCompanyStore } from '../../store/testing/createCompanyStore';
+import { withAccountType } from '../../store/testing/withAccountType';
 import { Access, Rights } from './acl';
-import type { RightsUser, RuleEntity, RulePerson, RuleProject } from './types';
+import type { RightsUser, RuleEntity } from './types';
 
-const user = (account_type: AccountType, access = 0): RightsUser => ({
-  account_id: 70,
-  admin_id: 70,
-  people_id: 7,
+// Milo manages Sam and the department above that of Ines.
+const state = createCompanyStore('Milo').getState();
+const { 7: milo, 4: sam, 8: ines, 9: tom, 2: anton } = getPeopleMap(state);
+const { 2: owned, 1: joined, 7: common, 5: foreign } = getProjectsMap(state);
+
+const user = (type: AccountType, access?: number): RightsUser => ({
+  ...withAccountType(getUser(state), type, access),
   timeoff_approvals: false,
-  account: {
-    account_type,
-    access,
-    management_group: { people: [4], departments: [1] },
-    allManagedDepartments: [1, 2],
-  },
 });
 
 const users = {
@@ -33,7 +35,7 @@ const users = {
   member: user(AccountType.Member),
   viewingMember: user(AccountType.Member, MemberAccessLevel.CanViewEveryoneEditNone),
   editingMember: user(AccountType.Member, MemberAccessLevel.CanViewThemselfEditThemself),
-  typeless: { account_id: 70, admin_id: 70, people_id: 7 },
+  typeless: { account_id: 107, admin_id: 107, people_id: 7 },
 } satisfies Record<string, RightsUser>;
 type Name = keyof typeof users;
 
@@ -42,17 +44,6 @@ const LEGACY: Name[] = ['legacyPM', 'legacyDM'];
 const MANAGERS: Name[] = ['manager', 'managerOfProjects', 'managerOfPeople', 'managerOfRecords'];
 const MEMBERS: Name[] = ['member', 'viewingMember', 'editingMember'];
 const EVERYONE: Name[] = [...ADMINS, ...LEGACY, ...MANAGERS, ...MEMBERS];
-
-const self: RulePerson = { people_id: 7, account_id: 70, department_id: 9 };
-const managed: RulePerson = { people_id: 4, department_id: 9 };
-const inManagedDepartment: RulePerson = { people_id: 5, department_id: 2 };
-const stranger: RulePerson = { people_id: 6, department_id: 9 };
-const ofAdmin: RulePerson = { ...stranger, account: { account_type: AccountType.Admin } };
-
-const owned: RuleProject = { project_manager: 70, people_ids: [] };
-const joined: RuleProject = { project_manager: 71, people_ids: [], all_people_ids: [6, 7] };
-const common: RuleProject = { project_manager: 71, people_ids: [], common: true };
-const foreign: RuleProject = { project_manager: 71, people_ids: [6] };
 
 const locked: RuleEntity = { logged_time_id: '1', isInLockPeriod: true };
 const tentative: RuleEntity = { timeoff_id: 1, status: 1 };
@@ -69,73 +60,73 @@ const withApprovals = (asking: RightsUser) => ({ ...asking, timeoff_approvals: t
 const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] = [
   [
     'log their own time on a project of theirs',
-    (by) => Rights.canCreateLoggedTime(by, { person: self, project: joined }),
+    (by) => Rights.canCreateLoggedTime(by, { person: milo, project: joined }),
     EVERYONE,
   ],
   [
     'log their own time on a project of others',
-    (by) => Rights.canCreateLoggedTime(by, { person: self, project: foreign }),
+    (by) => Rights.canCreateLoggedTime(by, { person: milo, project: foreign }),
     [...ADMINS, 'legacyDM', ...MANAGERS],
   ],
   [
     'log time in their own row',
-    (by) => Rights.canCreateLoggedTime(by, { person: self, ignore: NO_PROJECT_KNOWN }),
+    (by) => Rights.canCreateLoggedTime(by, { person: milo, ignore: NO_PROJECT_KNOWN }),
     EVERYONE,
   ],
   [
     'log time on a locked day of their own row',
     (by) =>
-      Rights.canCreateLoggedTime(by, { person: self, entity: locked, ignore: NO_PROJECT_KNOWN }),
+      Rights.canCreateLoggedTime(by, { person: milo, entity: locked, ignore: NO_PROJECT_KNOWN }),
     [...ADMINS, 'legacyPM', 'managerOfProjects'],
   ],
   [
     'change their own time on a locked day',
-    (by) => Rights.canUpdateLoggedTime(by, { person: self, entity: locked, project: joined }),
+    (by) => Rights.canUpdateLoggedTime(by, { person: milo, entity: locked, project: joined }),
     ADMINS,
   ],
   [
     "change time on a locked day of the user's project",
-    (by) => Rights.canUpdateLoggedTime(by, { person: stranger, entity: locked, project: owned }),
+    (by) => Rights.canUpdateLoggedTime(by, { person: tom, entity: locked, project: owned }),
     [...ADMINS, 'legacyPM', 'managerOfProjects'],
   ],
   [
     'log time for a person that they manage',
-    (by) => Rights.canCreateLoggedTime(by, { person: managed, project: foreign }),
+    (by) => Rights.canCreateLoggedTime(by, { person: sam, project: foreign }),
     [...ADMINS, 'legacyDM', 'managerOfPeople'],
   ],
   [
     'log time for a person of a department that they manage',
-    (by) => Rights.canCreateLoggedTime(by, { person: inManagedDepartment, project: foreign }),
+    (by) => Rights.canCreateLoggedTime(by, { person: ines, project: foreign }),
     [...ADMINS, 'legacyDM', 'managerOfPeople'],
   ],
   [
     "change a stranger's time",
-    (by) => Rights.canUpdateLoggedTime(by, { person: stranger, project: foreign }),
+    (by) => Rights.canUpdateLoggedTime(by, { person: tom, project: foreign }),
     ADMINS,
   ],
   [
     'plan their own task on a project of theirs',
-    (by) => Rights.canCreateTask(by, { person: self, project: joined }),
+    (by) => Rights.canCreateTask(by, { person: milo, project: joined }),
     [...ADMINS, ...LEGACY, ...MANAGERS, 'editingMember'],
   ],
   [
     'plan their own task on a project of others',
-    (by) => Rights.canCreateTask(by, { person: self, project: foreign }),
+    (by) => Rights.canCreateTask(by, { person: milo, project: foreign }),
     [...ADMINS, 'legacyDM', ...MANAGERS],
   ],
   [
     'plan a task for a person that they manage',
-    (by) => Rights.canCreateTask(by, { person: managed, project: foreign }),
+    (by) => Rights.canCreateTask(by, { person: sam, project: foreign }),
     [...ADMINS, 'legacyDM', 'managerOfPeople'],
   ],
   [
     "change a stranger's task on a common project",
-    (by) => Rights.canUpdateTask(by, { people: [stranger], project: common }),
+    (by) => Rights.canUpdateTask(by, { people: [tom], project: common }),
     [...ADMINS, 'legacyPM', 'managerOfProjects'],
   ],
   [
     'change a task that they share with a stranger',
-    (by) => Rights.canUpdateTask(by, { people: [self, stranger], project: joined }),
+    (by) => Rights.canUpdateTask(by, { people: [milo, tom], project: joined }),
     ADMINS,
   ],
   [
@@ -145,33 +136,33 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
   ],
   [
     'take time off where nobody approves it',
-    (by) => Rights.canCreateTimeoff(by, { person: self, entity: approved }),
+    (by) => Rights.canCreateTimeoff(by, { person: milo, entity: approved }),
     [...ADMINS, ...LEGACY, ...MANAGERS, 'editingMember'],
   ],
   [
     'take time off without the approval that it needs',
-    (by) => Rights.canCreateTimeoff(withApprovals(by), { person: self, entity: approved }),
+    (by) => Rights.canCreateTimeoff(withApprovals(by), { person: milo, entity: approved }),
     [...ADMINS, 'legacyDM', 'managerOfPeople'],
   ],
   [
     'ask for time off as a tentative one',
-    (by) => Rights.canCreateTimeoff(withApprovals(by), { person: self, entity: tentative }),
+    (by) => Rights.canCreateTimeoff(withApprovals(by), { person: milo, entity: tentative }),
     EVERYONE,
   ],
   [
     'request time off for themself',
-    (by) => Access.canRequestTimeoff(withApprovals(by), { person: self }),
+    (by) => Access.canRequestTimeoff(withApprovals(by), { person: milo }),
     EVERYONE,
   ],
   [
     'request time off for others',
-    (by) => Access.canRequestTimeoff(withApprovals(by), { person: managed }),
+    (by) => Access.canRequestTimeoff(withApprovals(by), { person: sam }),
     [],
   ],
   ['request time off where nobody approves it', (by) => Access.canRequestTimeoff(by), []],
   [
     'set the status of a person that they manage',
-    (by) => Rights.canUpdateStatus(by, { person: managed }),
+    (by) => Rights.canUpdateStatus(by, { person: sam }),
     [...ADMINS, 'legacyDM', 'managerOfPeople'],
   ],
   [
@@ -202,25 +193,25 @@ const cases: [action: string, (user: RightsUser) => boolean, allowed: Name[]][] 
   ],
   [
     'pick a project of theirs for work',
-    (by) => Access.canAssignProject(by, { project: joined, person: self }),
+    (by) => Access.canAssignProject(by, { project: joined, person: milo }),
     EVERYONE,
   ],
   [
     'pick a project of others for work',
-    (by) => Access.canAssignProject(by, { project: foreign, person: self }),
+    (by) => Access.canAssignProject(by, { project: foreign, person: milo }),
     [...ADMINS, 'legacyDM', ...MANAGERS],
   ],
   [
     'see a stranger',
-    (by) => Rights.canViewPeople(by, { person: stranger }),
+    (by) => Rights.canViewPeople(by, { person: tom }),
     [...ADMINS, ...LEGACY, ...MANAGERS, 'viewingMember'],
   ],
   [
     "change a stranger's record",
-    (by) => Rights.canUpdatePeople(by, { person: stranger }),
+    (by) => Rights.canUpdatePeople(by, { person: tom }),
     [...ADMINS, 'managerOfRecords'],
   ],
-  ["change an admin's record", (by) => Rights.canUpdatePeople(by, { person: ofAdmin }), ADMINS],
+  ["change an admin's record", (by) => Rights.canUpdatePeople(by, { person: anton }), ADMINS],
   ['see budgets', (by) => Rights.canViewBudget(by), [...ADMINS, 'managerOfRecords']],
   ['delete tags', (by) => Rights.canDeleteTags(by), ADMINS],
 ];
@@ -234,11 +225,9 @@ describe('who may', () => {
   it('limits people to the departments that the user may see, themself excepted', () => {
     const asking = {
       ...users.managerOfPeople,
-      account: { ...users.managerOfPeople.account, department_filter_all: [2] },
+      account: { ...users.managerOfPeople.account, department_filter_all: [6] },
     };
-    const seen = [self, inManagedDepartment, stranger].map((person) =>
-      Rights.canViewPeople(asking, { person }),
-    );
+    const seen = [milo, ines, tom].map((person) => Rights.canViewPeople(asking, { person }));
     expect(seen).toEqual([true, true, false]);
   });
 
@@ -247,7 +236,7 @@ describe('who may', () => {
       shared_link_view: true,
       account: { account_type: AccountType.Member, access: 3, view_rights: 1, edit_rights: 0 },
     };
-    expect(Rights.canViewPeople(viewer, { person: stranger })).toBe(true);
+    expect(Rights.canViewPeople(viewer, { person: tom })).toBe(true);
     expect(Rights.canCreateTask(viewer)).toBe(false);
     expect(Rights.canCreateLoggedTime(viewer)).toBe(false);
   });

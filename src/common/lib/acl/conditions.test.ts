@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { AccountType } from '@/libs/constants/accounts';
+import { getUser } from '../../selectors/currentUser/getUser';
+import { createCompanyStore } from '../../store/testing/createCompanyStore';
 import {
   accountPeopleInManagementGroup,
   assigneesInManagementGroup,
@@ -15,48 +17,39 @@ import type { RightsUser, RuleContext } from './types';
 
 type Case = [condition: (user: RightsUser, context: RuleContext) => unknown, RuleContext, boolean];
 
-const user: RightsUser = {
-  account_id: 70,
-  admin_id: 70,
-  people_id: 7,
-  account: {
-    account_type: AccountType.Manager,
-    access: 2,
-    management_group: { people: [4], departments: [1] },
-    allManagedDepartments: [1, 2],
-    department_filter: [3],
-    department_filter_all: [3, 5],
-  },
-};
+// Milo manages the departments 1 and, below it, 6; here he sees only 2 and, below it, 3 and 4.
+const milo = getUser(createCompanyStore('Milo').getState());
+const visible = { department_filter: [2], department_filter_all: [2, 3, 4] };
+const user: RightsUser = { ...milo, account: { ...milo.account, ...visible, access: 2 } };
 const account = (account_type: AccountType) => ({ account: { account_type } });
-const view = { personal: true, created_by: 70 };
+const view = { personal: true, created_by: 107 };
 
 describe('conditions', () => {
   it.each<Case>([
-    [isOwnItem, { person: { people_id: 7, account_id: 71 } }, true],
+    [isOwnItem, { person: { people_id: 7, account_id: 103 } }, true],
     [isOwnItem, { people: [{ people_id: 7 }, { people_id: 4 }] }, false],
-    [isOwnItem, { people: [{ people_id: 6 }, { people_id: 4 }], account_id: 70 }, true],
+    [isOwnItem, { people: [{ people_id: 6 }, { people_id: 4 }], account_id: 107 }, true],
     [isOwnItem, { entity: { people_ids: ['7'] } }, true],
     [assigneesInManagementGroup, { entity: { people_id: 4 } }, true],
     [assigneesInManagementGroup, { entity: { people_ids: [4, 7, 6] } }, false],
-    [assigneesInManagementGroup, { person: { people_id: 6, department_id: 2 } }, true],
+    [assigneesInManagementGroup, { person: { people_id: 8, department_id: 6 } }, true],
     [assigneesInManagementGroup, { people: [] }, true],
     [
       accountPeopleInManagementGroup,
-      { person: { department: { department_id: 2, name: '' } } },
+      { person: { department: { department_id: 6, name: '' } } },
       true,
     ],
     [accountPeopleInManagementGroup, {}, false],
-    [peopleInViewableDepartment, { people: [{ department_id: 5 }, { department_id: 3 }] }, true],
-    [peopleInViewableDepartment, { people: [{ department_id: 5 }, { department_id: 1 }] }, false],
+    [peopleInViewableDepartment, { people: [{ department_id: 4 }, { department_id: 2 }] }, true],
+    [peopleInViewableDepartment, { people: [{ department_id: 4 }, { department_id: 1 }] }, false],
     [peopleInViewableDepartment, { entity: { people_id: 4 } }, false],
-    [isProjectOwner, { project: { project_manager: '70' } }, true],
-    [isProjectOwner, { project: { project_manager: { account_id: 70 } } }, true],
-    [isProjectOwner, { project: { project_manager: 70 }, template: { creator_id: 71 } }, false],
+    [isProjectOwner, { project: { project_manager: '107' } }, true],
+    [isProjectOwner, { project: { project_manager: { account_id: 107 } } }, true],
+    [isProjectOwner, { project: { project_manager: 107 }, template: { creator_id: 103 } }, false],
     [onProjectTeam, { project: { people_ids: ['7'] } }, true],
     [onProjectTeam, { project: { people_ids: [7], all_people_ids: [] } }, false],
     [isOwnPersonalView, { entity: view }, true],
-    [isOwnPersonalView, { entity: { ...view, created_by: 71 } }, false],
+    [isOwnPersonalView, { entity: { ...view, created_by: 103 } }, false],
     [isOwnPersonalView, { entity: { personal: true } }, true],
     [isOwnPersonalView, { entity: view, changes: { personal: false } }, false],
     [isPinAction, { changes: { pinned: true } }, true],

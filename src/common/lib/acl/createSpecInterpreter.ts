@@ -58,7 +58,7 @@ const toTest =
     return Boolean(context?.ignore?.includes(name) || condition(user, context ?? EMPTY_CONTEXT));
   };
 
-function buildTests(conditions: Conditions): ReadonlyMap<string, Test> {
+function buildDecoratedConditions(conditions: Conditions): ReadonlyMap<string, Test> {
   const preConditions = buildPreConditions(conditions);
   return new Map(
     Object.entries(conditions).map(([name, condition]) => [
@@ -94,7 +94,7 @@ export function createSpecInterpreter<const Table extends RuleTable>(
   table: Table,
   conditions: Conditions = {},
 ): Checks<Table> {
-  const tests = buildTests(conditions);
+  const tests = buildDecoratedConditions(conditions);
 
   const holds = (item: WhenItem, user: RightsUser, context?: RuleContext | null): boolean => {
     if (typeof item === 'string') return Boolean(tests.get(item)?.(user, context));

@@ -1,8 +1,8 @@
 import { getField } from '@/libs/utils/records';
-
-const isGatewayPage = (failure: unknown): boolean =>
-  failure instanceof Error && failure.message.trimStart().startsWith('<');
+import { isWebPage } from '../request/isWebPage';
 
 /** Whether a request failed without the service's word, so that it may have been carried out. */
 export const isAnswerLost = (failure: unknown): boolean =>
-  failure instanceof TypeError || getField(failure, 'timeout') === true || isGatewayPage(failure);
+  failure instanceof TypeError ||
+  getField(failure, 'timeout') === true ||
+  isWebPage(getField(failure, 'message'));

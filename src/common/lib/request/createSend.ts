@@ -3,6 +3,7 @@ import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
 import { convertToReadOnlyPath } from './convertToReadOnlyPath';
 import { fetchWrapper } from './fetchWrapper';
 import { handleError } from './handleError';
+import { isWebPage } from './isWebPage';
 import { joinUrl } from './joinUrl';
 import { liveUpdateSession } from './liveUpdateSession';
 import { blobStatus, status } from './status';
@@ -69,6 +70,7 @@ export const createSend =
       authorize(params, token, opts.signal);
     }
 
+    const isChange = isBearer && params.method !== undefined && params.method !== 'GET';
     const exchange = async (signal?: AbortSignal): Promise<Reply> => {
       try {
         const reply = await fetchWrapper({
@@ -76,7 +78,10 @@ export const createSend =
           options: { ...params, signal },
           cache: opts.cache,
         });
-        return (await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts))) as Reply;
+        const answer = await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts));
+        // Then nothing says that the service has saved the change.
+        if (isChange && isWebPage(answer)) throw new Error(answer);
+        return answer as Reply;
       } catch (failure) {
         throw await handleError(failure, address, opts);
       }

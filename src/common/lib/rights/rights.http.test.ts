@@ -40,7 +40,7 @@ const loadDirectoryAs = async (name: string) => {
 
 const EVERYBODY = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11];
 const MILO = 7;
-const MILO_AND_MANAGED = [3, 4, MILO, 8, 10, 11];
+const MILO_AND_MANAGED = [3, 4, MILO, 8];
 const WEBSITE = 1;
 const MILOS_APP = 2;
 

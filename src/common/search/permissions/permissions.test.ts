@@ -1,82 +1,73 @@
 import { expect, test, vi } from 'vitest';
 import { AccountType, ManagerAccessLevel, MemberAccessLevel } from '@/libs/types/account';
-import type { MergedUser } from '@/libs/types/currentUser';
-import type { Person } from '@/libs/types/person';
-import { ProjectStatus } from '@/libs/types/project';
+import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
+import { getUser } from '../../selectors/currentUser/getUser';
+import { getProjectsMap } from '../../selectors/projects/projects';
+import { createCompanyStore } from '../../store/testing/createCompanyStore';
+import { withAccountType } from '../../store/testing/withAccountType';
 import { isAllowedToViewPerson } from './isAllowedToViewPerson';
 import {
   getIsSharedLinkViewForSingleProject,
   isAllowedToViewProject,
 } from './isAllowedToViewProject';
 
-/** Person 7 of account 70; can be limited to departments, the last of which lie below the first. */
-const user = (type: AccountType, access = 0, departments: number[] = []) =>
-  ({
-    account_id: 70,
-    people_id: 7,
-    account_type_id: type,
-    department_filter: departments.slice(0, 1),
-    account: { account_type: type, access, department_filter_all: departments },
-  }) as Partial<MergedUser> as MergedUser;
+const state = createCompanyStore('Milo').getState();
+const milo = getUser(state);
+// Dana sees her own department and those below it.
+const { account, department_filter } = getUser(createCompanyStore('Dana').getState());
+const limited = { ...milo, account, department_filter };
 
+const { Admin, Billing, Manager, Member, ProjectManager } = AccountType;
 const users = {
-  admin: user(AccountType.Admin),
-  billing: user(AccountType.Billing),
-  member: user(AccountType.Member),
-  viewingMember: user(AccountType.Member, MemberAccessLevel.CanViewEveryoneEditNone),
-  limitedMember: user(AccountType.Member, MemberAccessLevel.CanViewEveryoneEditNone, [1, 2]),
-  limitedManager: user(AccountType.Manager, ManagerAccessLevel.Schedules, [1, 2]),
-  limitedProjectManager: user(AccountType.Manager, ManagerAccessLevel.Projects, [1, 2]),
-  legacyProjectManager: user(AccountType.ProjectManager, ManagerAccessLevel.Projects, [1, 2]),
+  admin: withAccountType(milo, Admin),
+  billing: withAccountType(milo, Billing),
+  member: withAccountType(milo, Member),
+  viewingMember: withAccountType(milo, Member, MemberAccessLevel.CanViewEveryoneEditNone),
+  limitedMember: withAccountType(limited, Member, MemberAccessLevel.CanViewEveryoneEditNone),
+  limitedManager: withAccountType(limited, Manager, ManagerAccessLevel.Schedules),
+  limitedProjectManager: withAccountType(limited, Manager, ManagerAccessLevel.Projects),
+  legacyProjectManager: withAccountType(limited, ProjectManager, ManagerAccessLevel.Projects),
 };
 type Name = keyof typeof users;
 const ALL = Object.keys(users) as Name[];
 const except = (...names: Name[]) => ALL.filter((name) => !names.includes(name));
 
-const people = {
-  4: { people_id: 4, department_id: 1 } as Person,
-  5: { people_id: 5, department_id: 2 } as Person,
-  6: { people_id: 6, department_id: 3 } as Person,
-  7: { people_id: 7, department_id: 3 } as Person,
-  8: { people_id: 8 } as Person,
+const { people } = state.people;
+const find = (firstName: string) => {
+  const person = Object.values(people).find(({ name }) => name.startsWith(firstName));
+  return person ?? expect.unreachable(`${firstName} isn't there`);
 };
 
 const UNLIMITED: Name[] = ['admin', 'billing', 'viewingMember'];
 
-test.each<[who: string, id: keyof typeof people, viewers: Name[]]>([
-  ['themself', 7, ALL],
-  ['somebody of a department of theirs', 4, except('member')],
-  ['somebody of a department below', 5, except('member')],
-  ['somebody of another department', 6, UNLIMITED],
-  ['somebody without a department', 8, UNLIMITED],
-])('%s can be seen as the rights say', (_who, id, viewers) => {
-  expect(ALL.filter((name) => isAllowedToViewPerson({ user: users[name] }, people[id]))).toEqual(
-    viewers,
-  );
+test.each<[who: string, name: string, viewers: Name[]]>([
+  ['themself', 'Milo', ALL],
+  ['somebody of a department of theirs', 'Dana', except('member')],
+  ['somebody of a department below', 'Sam', except('member')],
+  ['somebody of another department', 'Priya', UNLIMITED],
+  ['somebody without a department', 'Rosa', UNLIMITED],
+])('%s can be seen as the rights say', (_who, name, viewers) => {
+  const canView = (viewer: Name) => isAllowedToViewPerson({ user: users[viewer] }, find(name));
+  expect(ALL.filter(canView)).toEqual(viewers);
 });
 
-const project = {
-  project_id: 5,
-  status: ProjectStatus.Confirmed,
-  project_manager: 71,
-  common: false,
-  all_people_ids: [6, 8],
-};
-const draft = { ...project, status: ProjectStatus.Draft };
-const canView = (viewed: typeof project) =>
+// Priya is alone on it.
+const draft = getProjectsMap(state)[5] as EnrichedProject;
+const project = { ...draft, status: ProjectStatus.Confirmed };
+const canView = (viewed: EnrichedProject) =>
   ALL.filter((name) => isAllowedToViewProject({ user: users[name], people }, viewed));
 
-test.each<[what: string, viewed: typeof project, viewers: Name[]]>([
+test.each<[what: string, viewed: EnrichedProject, viewers: Name[]]>([
   ['a project of strangers', project, UNLIMITED],
-  ['their own', { ...project, project_manager: 70 }, ALL],
-  ['one that they are on', { ...project, all_people_ids: [6, 7] }, ALL],
-  ['one with people of their departments', { ...project, all_people_ids: [5] }, except('member')],
+  ['their own', { ...project, project_manager: 107 }, ALL],
+  ['one that they are on', { ...project, all_people_ids: [3, 7] }, ALL],
+  ['one with people of their departments', { ...project, all_people_ids: [4] }, except('member')],
   ['a common one', { ...project, common: true }, [...UNLIMITED, 'limitedProjectManager']],
   ['a draft that they are on', { ...draft, all_people_ids: [7] }, ['admin', 'billing']],
   ['a common draft', { ...draft, common: true }, ['admin', 'billing', 'limitedProjectManager']],
   [
     'a draft of their own',
-    { ...draft, project_manager: 70 },
+    { ...draft, project_manager: 107 },
     except('member', 'viewingMember', 'limitedMember'),
   ],
 ])('%s can be seen as the rights say', (_what, viewed, viewers) => {

@@ -1,31 +1,28 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { FeatureFlag } from '@/libs/featureFlags/FeatureFlag';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
-import { SEARCH_SET_FILTERS } from '../../actions/search/actionTypes';
+import { setFilters } from '../../actions/search/filters';
 import { withRecords } from '../../lib/recordMap';
-import { createSearchedStore } from '../testing/createSearchedStore';
-import { OWNER, SMALL_COMPANY } from '../testing/smallCompany';
+import { createCompanyStore } from '../../store/testing/createCompanyStore';
 import type { FilterToken } from '../types';
 import { getFilteredEntities } from './filteredEntities';
 import { getSearchFilteredPeople, getSearchFilteredPeopleIds } from './people';
 import { getSearchFilteredProjectsIds } from './projects';
 
-const SITE: FilterToken = { type: 'project', val: 'Site' };
-/** A member who sees nobody else. */
-const MEMBER = { account_id: 3, account_type_id: 4, access: 0, people_id: 2 };
+const BRAND: FilterToken = { type: 'project', val: 'Brand refresh' };
 
 const RESULTS = {
   active: true,
-  tasks: new Set(['10', '77']),
-  timeoffs: new Set(['1']),
-  loggedTimes: new Set(['a']),
-  people: new Set([1, 2]),
-  projects: new Set([1, 3]),
+  tasks: new Set(['1001', '9999']),
+  timeoffs: new Set(['501']),
+  loggedTimes: new Set(['lt1']),
+  people: new Set([1, 8]),
+  projects: new Set([1, 2]),
 };
 
-const stateWith = (filters: FilterToken[], user = OWNER) => {
-  const store = createSearchedStore(SMALL_COMPANY, user);
-  store.dispatch({ type: SEARCH_SET_FILTERS, filters });
+const stateWith = (filters: FilterToken[], user = 'Olivia') => {
+  const store = createCompanyStore(user);
+  store.dispatch(setFilters(filters));
   return store.getState();
 };
 
@@ -38,38 +35,41 @@ afterEach(() => featureFlags.setOverrides({}));
 
 test('what the service finds counts, as far as the user may see it', () => {
   letServiceSearch();
-  const state = { ...stateWith([SITE], MEMBER), searchResults: RESULTS };
+  // Ines may see nobody else, and only her own projects.
+  const state = { ...stateWith([BRAND], 'Ines'), searchResults: RESULTS };
   expect(getFilteredEntities(state).task).toBe(RESULTS.tasks);
-  expect([...getSearchFilteredPeopleIds(state)]).toEqual([2]);
-  expect([...getSearchFilteredProjectsIds(state)]).toEqual([3]);
+  expect([...getSearchFilteredPeopleIds(state)]).toEqual([8]);
+  expect([...getSearchFilteredProjectsIds(state)]).toEqual([1]);
 });
 
 test('while the service has found nothing yet, or for want of filters, everything passes', () => {
   letServiceSearch();
-  for (const state of [stateWith([SITE]), { ...stateWith([]), searchResults: RESULTS }]) {
+  for (const state of [stateWith([BRAND]), { ...stateWith([]), searchResults: RESULTS }]) {
     const { task, timeoff, loggedTime } = getFilteredEntities(state);
-    expect([...task, ...timeoff, ...loggedTime].join()).toBe('10,20,30,40,1,2,3,a,b');
-    expect(getSearchFilteredPeopleIds(state).size).toBe(4);
-    expect(getSearchFilteredProjectsIds(state).size).toBe(3);
+    expect([...task]).toEqual(Object.keys(state.tasks.tasks));
+    expect([...timeoff]).toEqual(Object.keys(state.timeoffs.timeoffs));
+    expect([...loggedTime]).toEqual(Object.keys(state.loggedTimes.loggedTimes));
+    expect(getSearchFilteredPeopleIds(state).size).toBe(10);
+    expect(getSearchFilteredProjectsIds(state).size).toBe(7);
   }
 });
 
 test('without the flag, a search worker answers if there is one, else the records are searched', () => {
   letServiceSearch(false);
-  const state = stateWith([SITE]);
+  const state = stateWith([BRAND]);
   const withWorker = { ...state, searchResults: RESULTS };
   expect(getFilteredEntities(withWorker).timeoff).toBe(RESULTS.timeoffs);
   expect(getSearchFilteredPeopleIds(withWorker)).toBe(RESULTS.people);
-  expect([...getSearchFilteredPeopleIds(state)]).toEqual([1, 2, 3]);
+  expect([...getSearchFilteredPeopleIds(state)]).toEqual([1, 2, 3, 4, 7]);
   const idle = { ...state, searchResults: { ...RESULTS, active: false } };
-  expect([...getSearchFilteredProjectsIds(idle)]).toEqual([1, 3]);
+  expect([...getSearchFilteredProjectsIds(idle)]).toEqual([4]);
 });
 
 test('the same people stay the same set and list when what they were found by changes', () => {
-  const state = stateWith([SITE]);
+  const state = stateWith([BRAND]);
   const ids = getSearchFilteredPeopleIds(state);
   const people = getSearchFilteredPeople(state);
-  expect(people.map(({ name }) => name)).toEqual(['Ána', 'Bob', 'Cyd']);
+  expect(people.map(({ people_id }) => people_id)).toEqual([1, 2, 3, 4, 7]);
 
   const tasks = withRecords(state.tasks.tasks, {});
   const changed = { ...state, tasks: { ...state.tasks, tasks } };

@@ -4,7 +4,7 @@ import { logger } from '@/libs/logger/logger';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { clearJWT } from '../../../actions/jwt/actionCreators';
 import { MODAL_MANAGER_SHOW } from '../failureNotice';
-import { fakeFetch } from '../testing/fakeFetch';
+import { type FakeReply, fakeFetch } from '../testing/fakeFetch';
 import { fakePublishedStore } from '../testing/fakePublishedStore';
 import { APP_HOST, initializeTestConfig } from '../testing/initializeTestConfig';
 import { secondsFromNow, tokenFor } from '../testing/tokens';
@@ -66,10 +66,13 @@ describe('a renewal', () => {
     expect(calls).toHaveLength(sent);
   });
 
-  test.each([
+  test.each<[string, FakeReply | Promise<never>]>([
+    ['never answered', new Promise<never>(() => undefined)],
     ['refused', { status: 401, json: { message: 'Refresh token revoked' } }],
     ['answered without the company', { json: { accounts: [entry(3, tokenFor(3))] } }],
   ])('that is %s keeps the tokens, and the next call tries again', async (_case, reply) => {
+    const startLimit = AbortSignal.timeout;
+    vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => startLimit.call(AbortSignal, 10));
     const { dispatch, getState } = fakePublishedStore(EXPIRED);
     const calls = fakeFetch(() => reply);
     const both = [dispatch(getJWTAccessToken()), dispatch(getJWTAccessToken())];

@@ -1,7 +1,7 @@
+import { sendDerive } from '@/common/search/service/deriveContextMiddleware';
+import type { ReduxState } from '@/common/store/reduxState';
+import { createTestStore } from '@/common/store/testing/createTestStore';
 import type { CurrentUser } from '@/libs/types/currentUser';
-import type { ReduxState } from '../../store/reduxState';
-import { createTestStore } from '../../store/testing/createTestStore';
-import { sendDerive } from '../service/deriveContextMiddleware';
 
 type Kind =
   | 'accounts'
@@ -22,7 +22,6 @@ const NOTHING = {};
 
 /** A store of the company's records, which the search has looked through. */
 export const createSearchedStore = (company: Company, user: Partial<CurrentUser>) => {
-  const initial = createTestStore().getState();
   const {
     accounts = NOTHING,
     clients = NOTHING,
@@ -36,17 +35,17 @@ export const createSearchedStore = (company: Company, user: Partial<CurrentUser>
     timeoffTypes = NOTHING,
   } = company;
   const store = createTestStore({
-    accounts: { ...initial.accounts, accounts },
-    clients: { ...initial.clients, clients },
-    currentUser: { ...initial.currentUser, ...user },
-    departments: { ...initial.departments, departments },
-    loggedTimes: { ...initial.loggedTimes, loggedTimes },
-    people: { ...initial.people, people },
-    phases: { ...initial.phases, phases },
-    projects: { ...initial.projects, projects },
-    tasks: { ...initial.tasks, tasks, fullyHydrated: true },
-    timeoffs: { ...initial.timeoffs, timeoffs, fullyHydrated: true },
-    timeoffTypes: { ...initial.timeoffTypes, timeoffTypes },
+    accounts: { accounts },
+    clients: { clients },
+    currentUser: user,
+    departments: { departments },
+    loggedTimes: { loggedTimes },
+    people: { people },
+    phases: { phases },
+    projects: { projects },
+    tasks: { tasks, fullyHydrated: true },
+    timeoffs: { timeoffs, fullyHydrated: true },
+    timeoffTypes: { timeoffTypes },
   });
   sendDerive(store);
   return store;
