@@ -9,6 +9,7 @@ type LoadedSlice =
   | 'holidays'
   | 'milestones'
   | 'people'
+  | 'roles'
   | 'statusTypes'
   | 'tags'
   | 'timeoffTypes';
@@ -21,17 +22,21 @@ type Loader<Record extends Action, Reply> = {
   report?: (error: unknown) => void;
 };
 
+// In a busy company something changes during every load, and it has to end all the same.
+const ATTEMPTS = 5;
+
 /** Loads again when the slice changed meanwhile: the answer may not know of the change yet. */
 export const loadUnchanged = async <Reply>(
   load: () => Promise<Reply>,
   getSlice: () => { loadState: LoadState },
+  attempts = ATTEMPTS,
 ): Promise<Reply> => {
   const before = getSlice();
   const reply = await load();
   const after = getSlice();
-  // After a sign-out the slice isn't loading any more.
-  const isOutdated = after !== before && after.loadState === 'LOADING';
-  return isOutdated ? loadUnchanged(load, getSlice) : reply;
+  // A sign-out has emptied the slice.
+  const isOutdated = after !== before && after.loadState !== 'UNLOADED';
+  return isOutdated && attempts > 1 ? loadUnchanged(load, getSlice, attempts - 1) : reply;
 };
 
 /**

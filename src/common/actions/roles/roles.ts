@@ -1,5 +1,6 @@
 import type { Role } from '@/libs/types/role';
 import { api3 } from '../../api3/api3';
+import { createSliceLoader } from '../../lib/createSliceLoader';
 import { trackEvent } from '../../lib/gtm';
 import type { AppThunk } from '../../store/types';
 import { trackRateChanges } from '../people/trackRateChanges';
@@ -24,20 +25,15 @@ type TrackingOptions = {
   from?: string;
 };
 
-/** Loads again on each call. Never rejects; a failure shows in the slice's load state. */
-export const ensureRolesLoaded =
-  (): AppThunk<Promise<Role[] | undefined>> => async (dispatch, getState) => {
-    if (getState().roles.loadState === 'LOADING') return undefined;
-    try {
-      dispatch<RolesAction>({ type: FETCH_ROLES });
-      const entities = await api3.getRoles();
-      await dispatch<RolesAction>({ type: FETCH_ROLES_SUCCESS, entities });
-      return entities;
-    } catch {
-      dispatch<RolesAction>({ type: FETCH_ROLES_FAILURE });
-      return undefined;
-    }
-  };
+const loadRoles = createSliceLoader<RolesAction, Role[]>('roles', {
+  start: { type: FETCH_ROLES },
+  load: () => api3.getRoles(),
+  finish: (entities) => ({ type: FETCH_ROLES_SUCCESS, entities }),
+  fail: { type: FETCH_ROLES_FAILURE },
+});
+
+/** Loads again on each call. */
+export const ensureRolesLoaded = () => loadRoles(true);
 
 export const addRoleSuccess = (payload: Role, options?: TrackingOptions): RoleAddedAction => {
   if (options?.trackEvent) trackEvent('Role added', { name: payload.name, from: options.from });
