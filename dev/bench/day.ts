@@ -9,8 +9,8 @@ import { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { getPeopleFilteredLoggedTimes } from '@/common/selectors/people/peopleFilteredRecords';
 import { getActiveTimer } from '@/common/selectors/timer';
+import { createTestStore } from '@/common/store/testing/createTestStore';
 import type { Timer } from '@/libs/types/timer';
-import { createSearchedStore } from './createSearchedStore';
 import { company, largeStore, OWNER, pick } from './largeStore';
 import type { Speed } from './speed';
 
@@ -32,7 +32,7 @@ const withTimers = (store: typeof largeStore, loaded: readonly Timer[]) => {
 };
 
 withTimers(largeStore, timers);
-const smallStore = withTimers(createSearchedStore({}, OWNER), timers.slice(0, 1));
+const smallStore = withTimers(createTestStore({ currentUser: OWNER }), timers.slice(0, 1));
 
 const readRunningTime = ({ getState }: typeof largeStore) => {
   const state = getState();

@@ -1,5 +1,6 @@
 import { api3 } from '@/common/api3/api3';
 import { makeRequest } from '@/common/api3/makeRequest/makeRequest';
+import { secondsFromNow } from '@/common/lib/request/testing/tokens';
 import { createTestStore } from '@/common/store/testing/createTestStore';
 import { company } from './largeStore';
 import type { Speed } from './speed';
@@ -8,7 +9,7 @@ const SECONDS_PER_HOUR = 3600;
 
 /** Signs in anew, with a token that has an hour left or none, and answers all calls itself. */
 const signIn = (hoursLeft: number, list = '[]') => {
-  const expiry = Math.floor(Date.now() / 1000) + hoursLeft * SECONDS_PER_HOUR;
+  const expiry = secondsFromNow(hoursLeft * SECONDS_PER_HOUR);
   createTestStore({
     jwt: { accessToken: 'old', refreshToken: 'refresh', currentCompanyId: 3, expiry },
   });

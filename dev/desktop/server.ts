@@ -34,20 +34,20 @@ const readFrameScript = async () =>
 runBridge((require, module, exports) => {${await readFile(bridgeFile, 'utf8')}
 });`;
 
-const withFrameScript = (page: string) =>
-  page.replace('<head>', '<head><script type="module" src="/frame.js"></script>');
+/** What the window gets in place of the page that it showed. */
+const openPage = (windowId: string, page: string) => {
+  openWindows.get(Number(windowId))?.webContents.emit('did-navigate');
+  return page.replace('<head>', '<head><script type="module" src="/frame.js"></script>');
+};
 
 const readWindowFile = async (windowId: string, path: string) => {
   if (path === 'outside') {
-    openWindows.get(Number(windowId))?.webContents.emit('did-navigate');
-    return withFrameScript('<!doctype html><head></head><body>A page from outside</body>');
+    return openPage(windowId, '<!doctype html><head></head><body>A page from outside</body>');
   }
   const file = resolve(pagesFolder, decodeURIComponent(path));
   if (!file.startsWith(pagesFolder + sep)) return undefined;
   if (extname(file) !== '.html') return readFile(file);
-  const page = withFrameScript(await readFile(file, 'utf8'));
-  openWindows.get(Number(windowId))?.webContents.emit('did-navigate');
-  return page;
+  return openPage(windowId, await readFile(file, 'utf8'));
 };
 
 const readPath = async (path: string) => {

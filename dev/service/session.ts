@@ -2,7 +2,7 @@ import type { Account } from '@/libs/types/account';
 import type { Company } from './company/company';
 import type { Call } from './http/call';
 import type { Route } from './http/routeTable';
-import { actionOf, type Change, makeActivity } from './live/activity';
+import { type Change, changeUpdate } from './live/activity';
 import type { LiveChannel, LiveUpdate } from './live/liveChannel';
 
 /** A call with a good access token: who calls, on which company's records. */
@@ -26,6 +26,7 @@ export const signIn = (
   { live, newId }: Service,
 ): SignedInCall => {
   const author = {
+    // The live-update session of the page that sent the call.
     author_uuid: String(call.headers['notify-uuid'] ?? ''),
     admin: { account_id: account.account_id },
   };
@@ -36,13 +37,6 @@ export const signIn = (
     account,
     newId,
     push,
-    pushChange: (change) =>
-      push({
-        notification: {
-          type: change.entity,
-          action: actionOf(change),
-          af_item: makeActivity(change, account),
-        },
-      }),
+    pushChange: (change) => push(changeUpdate(change, account)),
   };
 };

@@ -1,20 +1,19 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { format } from 'date-fns';
+import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { Account } from '@/libs/types/account';
 import type { DateText } from '@/libs/types/dateText';
+import { answerAs } from './answerAs';
 import type { Company } from './company/company';
 import { makeCompany, makeSecondCompany } from './company/makeCompany';
 import { findRow } from './company/rows';
-import { type Answer, answerWith } from './http/answer';
-import { type Call, notFound, Refusal } from './http/call';
+import { type Answer, answerWith, refusalOf } from './http/answer';
+import { type Call, Refusal } from './http/call';
 import { createListener } from './http/listener';
 import { findRoute } from './http/routeTable';
 import { createLiveChannel } from './live/liveChannel';
 import { sockjsInfo } from './live/sockjs';
 import { V3 } from './routes/recordRoutes';
-import { SIGNED_IN_ROUTES } from './routes/routes';
-import { signIn } from './session';
 import { answerToken } from './signIn/tokenReply';
 import { createTokens } from './signIn/tokens';
 import { createCallRecord } from './switches/callRecord';
@@ -39,14 +38,14 @@ const unauthorized = () => new Refusal(401, { message: 'Unauthorized', statusCod
 
 /** A service of its own, with its own companies, on a loopback port. */
 export const startService = async (options: ServiceOptions = {}) => {
-  const { port = 0, today = format(Date.now(), 'yyyy-MM-dd'), tokenLifetime = 3600 } = options;
+  const { port = 0, today = formatToTavroDate(new Date()), tokenLifetime = 3600 } = options;
   const companies = [makeCompany(today), makeSecondCompany(today)];
   const tokens = createTokens(tokenLifetime);
   const failures = createFailures();
   const calls = createCallRecord();
   let smallPage: number | undefined;
-  let lastId = FIRST_NEW_ID;
-  const newId = () => lastId++;
+  let nextId = FIRST_NEW_ID;
+  const newId = () => nextId++;
 
   const openRoutes = [
     { method: 'POST', path: `${V3}/token`, answer: (c: Call) => answerToken(c, companies, tokens) },
@@ -55,12 +54,7 @@ export const startService = async (options: ServiceOptions = {}) => {
   ];
 
   const callAs = (company: Company, account: Account, call: Call) =>
-    answerWith(call, smallPage, () => {
-      const match = findRoute(SIGNED_IN_ROUTES, call.method, call.path);
-      if (!match) throw notFound();
-      const signedIn = signIn({ ...call, params: match.params }, company, account, { live, newId });
-      return match.route.answer(signedIn);
-    });
+    answerAs(call, company, account, { live, newId, smallPage });
 
   const carryOut = async (call: Call): Promise<Answer> => {
     const open = findRoute(openRoutes, call.method, call.path);
@@ -69,10 +63,8 @@ export const startService = async (options: ServiceOptions = {}) => {
     const claims = tokens.readAccess((call.headers.authorization ?? '').replace(/^Bearer /, ''));
     const company = findRow(companies, 'company_id', claims?.company.id);
     const account = findRow(company?.accounts ?? [], 'account_id', claims?.account.id);
-    if (company && account) return callAs(company, account, call);
-    return answerWith(call, smallPage, () => {
-      throw unauthorized();
-    });
+    if (!company || !account) return refusalOf(unauthorized());
+    return callAs(company, account, call);
   };
 
   const server = createServer();

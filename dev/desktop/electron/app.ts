@@ -27,6 +27,11 @@ class App extends EventEmitter {
     return false;
   }
 
+  /** The desk has no taskbar. */
+  setUserTasks() {
+    return false;
+  }
+
   quit() {
     this.isQuitting = true;
     this.emit('before-quit', new Event('before-quit', { cancelable: true }));

@@ -1,16 +1,17 @@
-import { addDays, format, parse, startOfWeek } from 'date-fns';
+import { addDays, startOfWeek } from 'date-fns';
+import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 
 /** Days counted from the one day around which a company's records lie. */
 export const createCalendar = (today: DateText) => {
-  const start = parse(today, 'yyyy-MM-dd', new Date(0));
+  const start = parseTavroDate(today);
   const monday = startOfWeek(start, { weekStartsOn: 1 });
-  const text = (date: Date) => format(date, 'yyyy-MM-dd');
-  const weekday = (week: number, number: number) => text(addDays(monday, week * 7 + number));
+  const weekday = (week: number, number: number) =>
+    formatToTavroDate(addDays(monday, week * 7 + number));
 
   const workdaysBack = Array.from({ length: 14 }, (_, index) => addDays(start, -index - 1))
     .filter((date) => date.getDay() !== 0 && date.getDay() !== 6)
-    .map(text);
+    .map(formatToTavroDate);
 
   return {
     today,

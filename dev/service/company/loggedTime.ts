@@ -1,7 +1,7 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { hoursOf, minutesBetween } from '../timers/hours';
+import { hoursOf, minutesOfTimer } from '../timers/hours';
 import type { Calendar } from './calendar';
 import { TASK_NAMES } from './projects';
 
@@ -61,10 +61,7 @@ export const makeLoggedTime = (
     );
     timers.push(...own);
 
-    const minutes = own.reduce(
-      (sum, timer) => sum + minutesBetween(timer.start_timestamp, timer.end_timestamp ?? 0),
-      0,
-    );
+    const minutes = own.reduce((sum, timer) => sum + minutesOfTimer(timer), 0);
     const taskName = TASK_NAMES.find((each) => each.task_meta_id === metaId);
     return {
       logged_time_id,

@@ -30,6 +30,12 @@ export const removeRow = <K extends string, R extends Row<K>>(
   return row;
 };
 
+/** Whether the query asks for this id, or names none. */
+export const isAsked = (query: URLSearchParams, field: string, id: unknown) => {
+  const asked = query.get(field);
+  return !asked || asked === String(id);
+};
+
 /** The days that the query asks for; without them, all days. */
 export const askedDays = (query: URLSearchParams) => ({
   first: query.get('start_date') ?? '',

@@ -66,13 +66,11 @@ export type Change = {
   after?: object | undefined;
 };
 
-export const actionOf = ({ before, after }: Change) =>
-  after ? (before ? 'update' : 'create') : 'delete';
+const actionOf = ({ before, after }: Change) => (after ? (before ? 'update' : 'create') : 'delete');
 
-export const makeActivity = (
-  change: Change,
-  actor: { account_id: number; name: string },
-): ActivityRecord => {
+type Actor = { account_id: number; name: string };
+
+const makeActivity = (change: Change, actor: Actor): ActivityRecord => {
   const { entity, id, before, after } = change;
   const { people_id, people_ids, project_id }: Fields = Object(after ?? before);
   return {
@@ -89,3 +87,12 @@ export const makeActivity = (
     project_id: typeof project_id === 'number' ? project_id : null,
   };
 };
+
+/** The live update that tells of a change. */
+export const changeUpdate = (change: Change, actor: Actor) => ({
+  notification: {
+    type: change.entity,
+    action: actionOf(change),
+    af_item: makeActivity(change, actor),
+  },
+});

@@ -2,13 +2,6 @@ import type { Server } from 'node:http';
 import type { Claims, Tokens } from '../signIn/tokens';
 import { type SockjsConnection, serveSockjs } from './sockjs';
 
-/** Who made a change, as every live update names them. */
-export type Author = {
-  /** The live-update session of the page that sent the call. */
-  author_uuid?: string;
-  admin: { account_id: number };
-};
-
 export type LiveUpdate = Record<string, unknown>;
 
 type Push = { companyId: number; frame: string };

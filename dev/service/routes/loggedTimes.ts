@@ -1,5 +1,5 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
-import { askedDays, getRow, putRow, removeRow, timestamp } from '../company/rows';
+import { askedDays, getRow, isAsked, putRow, removeRow, timestamp } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { hoursOf, minutesOf } from '../timers/hours';
@@ -75,14 +75,14 @@ const remove = (call: SignedInCall, id: unknown) => {
 const requestsOf = ({ body }: SignedInCall): EntryRequest[] =>
   [body ?? []].flat() as EntryRequest[];
 
-const list = ({ company, query }: SignedInCall) => {
+/** Whether an entry is of the days and the person that the query asks for. */
+export const isListed = (query: URLSearchParams) => {
   const { first, last } = askedDays(query);
-  const person = query.get('people_id');
-  return company.loggedTimes.filter(
-    ({ date, people_id }) =>
-      date >= first && date <= last && (!person || `${people_id}` === person),
-  );
+  return ({ date, people_id }: Partial<RawLoggedTime> & { date: string }) =>
+    date >= first && date <= last && isAsked(query, 'people_id', people_id);
 };
+
+const list = ({ company, query }: SignedInCall) => company.loggedTimes.filter(isListed(query));
 
 const summary = (call: SignedInCall) => {
   const minutes = new Map<string, number>();

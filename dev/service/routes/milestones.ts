@@ -1,3 +1,4 @@
+import { isAsked } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInRoute } from '../session';
 import { recordRoutes } from './recordRoutes';
@@ -7,12 +8,8 @@ export const milestoneRoutes: SignedInRoute[] = recordRoutes({
   id: 'milestone_id',
   entity: 'milestones',
   rows: ({ milestones }) => milestones,
-  list: (milestones, { query }) => {
-    const project = query.get('project_id');
-    return project
-      ? milestones.filter(({ project_id }) => `${project_id}` === project)
-      : milestones;
-  },
+  list: (milestones, { query }) =>
+    milestones.filter(({ project_id }) => isAsked(query, 'project_id', project_id)),
   save: (request, call, before) => {
     const { name, project_id, date, ...rest } = { ...before, ...request };
     if (!project_id) throw invalid('project_id', 'A milestone needs a project');

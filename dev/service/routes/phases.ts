@@ -1,7 +1,7 @@
 import type { RawPhase } from '@/libs/types/phase';
 import { ProjectStatus } from '@/libs/types/project';
 import type { TeamChange, TeamMember } from '@/libs/types/teamMember';
-import { getRow } from '../company/rows';
+import { getRow, isAsked } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { removeDependents } from './dependents';
@@ -49,9 +49,7 @@ export const phaseRoutes: SignedInRoute[] = [
       company.phases
         .filter(({ active }) => query.get('archived') !== '1' || !active)
         .filter(({ active }) => query.get('active') !== '1' || active)
-        .filter(
-          ({ project_id }) => (query.get('project_id') ?? `${project_id}`) === `${project_id}`,
-        )
+        .filter(({ project_id }) => isAsked(query, 'project_id', project_id))
         .map((phase) => leanRow(phase, 'color', 'tentative', 'non_billable', 'phase_team')),
   },
   {

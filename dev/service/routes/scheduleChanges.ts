@@ -1,4 +1,4 @@
-import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
+import { toDateText, toEpochDay } from '@/libs/dates/calendarDays';
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
 import type { RawTask } from '@/libs/types/task';
 import type { RawTimeoff } from '@/libs/types/timeoff';
@@ -29,8 +29,8 @@ const othersOfItsPeople = ({ company }: SignedInCall, saved: Saved) =>
 /** What began on these days or later moves on by their number. */
 const insert = (call: SignedInCall): ScheduleChangeResponse => {
   const { saved, response } = create(call);
-  const days = differenceInCalendarDays(parseISO(saved.end_date), parseISO(saved.start_date)) + 1;
-  const moved = (date: string) => format(addDays(parseISO(date), days), 'yyyy-MM-dd');
+  const days = toEpochDay(saved.end_date) - toEpochDay(saved.start_date) + 1;
+  const moved = (date: string) => toDateText(toEpochDay(date) + days);
   const tasks = othersOfItsPeople(call, saved)
     .filter(({ start_date }) => start_date >= saved.start_date)
     .map((task) => {

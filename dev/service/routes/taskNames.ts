@@ -1,5 +1,5 @@
 import type { RawTaskMeta } from '@/libs/types/taskMeta';
-import { findRow, getRow, putRow, removeRow } from '../company/rows';
+import { findRow, getRow, isAsked, putRow, removeRow } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { removeDependents } from './dependents';
@@ -89,12 +89,10 @@ export const taskNameRoutes: SignedInRoute[] = [
   {
     method: 'GET',
     path: `${PATH}/all`,
-    answer: (call) => {
-      const project = call.query.get('project_id');
-      return call.company.taskMetas
-        .filter(({ project_id }) => !project || `${project_id}` === project)
-        .map((taskName) => withCounts(call, taskName));
-    },
+    answer: (call) =>
+      call.company.taskMetas
+        .filter(({ project_id }) => isAsked(call.query, 'project_id', project_id))
+        .map((taskName) => withCounts(call, taskName)),
   },
   {
     method: 'POST',

@@ -1,3 +1,4 @@
+import { toDateText, toEpochDay } from '@/libs/dates/calendarDays';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { RawTask } from '@/libs/types/task';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
@@ -84,12 +85,10 @@ const split = (call: SignedInCall) => {
   if (!(date > task.start_date && date <= task.end_date)) {
     throw invalid('date', 'A task is split after its first day');
   }
-  const dayBefore = new Date(`${date}T00:00:00Z`);
-  dayBefore.setUTCDate(dayBefore.getUTCDate() - 1);
   const { task_id, ...rest } = task;
   return {
     task: [
-      saveTask({ end_date: dayBefore.toISOString().slice(0, 10) }, call, task),
+      saveTask({ end_date: toDateText(toEpochDay(date) - 1) }, call, task),
       saveTask({ ...rest, start_date: date }, call),
     ],
   };

@@ -1,20 +1,17 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
-import { askedDays, findRow, getRow, putRow, removeRow } from '../company/rows';
+import { findRow, getRow, putRow, removeRow } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
-import { hoursOf, minutesBetween, minutesOf } from '../timers/hours';
-import { newLoggedTime } from './loggedTimes';
+import { bookMinutes, minutesOfTimer } from '../timers/hours';
+import { isListed, newLoggedTime } from './loggedTimes';
 import { pushTimerEvent, type TimerEvent } from './timerEvents';
 
 const PATH = '/svc/timer-api/timer';
 
 type FinishedTimerRequest = Partial<TimerStartRequest> &
   Pick<Timer, 'start_timestamp'> & { end_timestamp: number };
-
-const minutesOfTimer = (timer: Timer | undefined) =>
-  timer?.end_timestamp ? minutesBetween(timer.start_timestamp, timer.end_timestamp) : 0;
 
 /** The entry that a timer books to: the one named, else the task's of that day, else a new one. */
 const entryFor = (call: SignedInCall, request: Partial<TimerStartRequest>): RawLoggedTime => {
@@ -32,40 +29,28 @@ const entryFor = (call: SignedInCall, request: Partial<TimerStartRequest>): RawL
   return ofTask ?? putRow(loggedTimes, 'logged_time_id', newLoggedTime(call, request));
 };
 
-/** Books the difference that a timer makes to its entry, so that hours written by hand stay. */
-const book = (
-  call: SignedInCall,
-  entry: RawLoggedTime,
-  minutesBefore: number,
-  minutesNow: number,
-) =>
-  putRow(call.company.loggedTimes, 'logged_time_id', {
-    ...entry,
-    hours: hoursOf(Math.max(0, minutesOf(entry.hours) + minutesNow - minutesBefore)),
-  });
-
-/** Books a finished timer's change and tells of both: the event itself has no hours. */
-const change = (
-  call: SignedInCall,
-  event: TimerEvent,
-  before: Timer | undefined,
-  after: Timer | undefined,
-): RawLoggedTime => {
-  const timer = after ?? before;
-  const entry = getRow(call.company.loggedTimes, 'logged_time_id', timer?.external_meta?.id);
-  const booked = book(call, entry, minutesOfTimer(before), minutesOfTimer(after));
-  if (timer) pushTimerEvent(call, event, timer);
-  call.pushChange({
-    entity: 'logged_time',
-    id: entry.logged_time_id,
-    before: entry,
-    after: booked,
-  });
-  return after ? { ...booked, timer: after } : booked;
-};
-
 const entryOf = ({ company }: SignedInCall, timer: Timer) =>
   getRow(company.loggedTimes, 'logged_time_id', timer.external_meta?.id);
+
+const addTimer = (
+  call: SignedInCall,
+  { logged_time_id }: RawLoggedTime,
+  span: Pick<Timer, 'active' | 'start_timestamp' | 'end_timestamp'>,
+): Timer => {
+  const external_meta = { id: logged_time_id, account_id: call.account.account_id };
+  const timer = { _id: `tm${call.newId()}`, ...span, external_meta };
+  call.company.timers.push(timer);
+  return timer;
+};
+
+/** Books a finished timer's change and tells of both: the event itself has no hours. */
+const change = (call: SignedInCall, event: TimerEvent, timer: Timer, minutes: number) => {
+  const before = entryOf(call, timer);
+  const after = bookMinutes(call.company, before, minutes);
+  pushTimerEvent(call, event, timer);
+  call.pushChange({ entity: 'logged_time', id: before.logged_time_id, before, after });
+  return after;
+};
 
 const checkSpan = ({ start_timestamp, end_timestamp }: FinishedTimerRequest) => {
   if (!(end_timestamp >= start_timestamp)) {
@@ -76,14 +61,8 @@ const checkSpan = ({ start_timestamp, end_timestamp }: FinishedTimerRequest) => 
 const start = (call: SignedInCall) => {
   const request: TimerStartRequest = Object(call.body);
   const entry = entryFor(call, request);
-  const timer: Timer = {
-    _id: `tm${call.newId()}`,
-    active: true,
-    start_timestamp: Date.now(),
-    end_timestamp: null,
-    external_meta: { id: entry.logged_time_id, account_id: call.account.account_id },
-  };
-  call.company.timers.push(timer);
+  const span = { active: true, start_timestamp: Date.now(), end_timestamp: null };
+  const timer = addTimer(call, entry, span);
   pushTimerEvent(call, 'start', { ...entry, ...timer });
   return { ...entry, timer };
 };
@@ -97,7 +76,7 @@ const stop = (call: SignedInCall) => {
     active: false,
     end_timestamp: Date.now(),
   });
-  const entry = book(call, entryOf(call, timer), 0, minutesOfTimer(stopped));
+  const entry = bookMinutes(call.company, entryOf(call, timer), minutesOfTimer(stopped));
   pushTimerEvent(call, 'stop', { ...entry, ...stopped });
   return { ...entry, timer: stopped };
 };
@@ -105,16 +84,10 @@ const stop = (call: SignedInCall) => {
 const create = (call: SignedInCall) => {
   const request: FinishedTimerRequest = Object(call.body);
   checkSpan(request);
-  const entry = entryFor(call, request);
-  const timer: Timer = {
-    _id: `tm${call.newId()}`,
-    active: false,
-    start_timestamp: request.start_timestamp,
-    end_timestamp: request.end_timestamp,
-    external_meta: { id: entry.logged_time_id, account_id: call.account.account_id },
-  };
-  call.company.timers.push(timer);
-  return change(call, 'create', undefined, timer);
+  const { start_timestamp, end_timestamp } = request;
+  const span = { active: false, start_timestamp, end_timestamp };
+  const timer = addTimer(call, entryFor(call, request), span);
+  return { ...change(call, 'create', timer, minutesOfTimer(timer)), timer };
 };
 
 const edit = (call: SignedInCall) => {
@@ -123,25 +96,21 @@ const edit = (call: SignedInCall) => {
   checkSpan(request);
   const { start_timestamp, end_timestamp } = request;
   const edited = putRow(call.company.timers, '_id', { ...timer, start_timestamp, end_timestamp });
-  return change(call, 'edit', timer, edited);
+  const minutes = minutesOfTimer(edited) - minutesOfTimer(timer);
+  return { ...change(call, 'edit', edited, minutes), timer: edited };
 };
 
-const remove = (call: SignedInCall) =>
-  change(call, 'delete', removeRow(call.company.timers, '_id', call.params.id), undefined);
+const remove = (call: SignedInCall) => {
+  const timer = removeRow(call.company.timers, '_id', call.params.id);
+  return change(call, 'delete', timer, -minutesOfTimer(timer));
+};
 
 const list = ({ company, query }: SignedInCall) => {
   const isActive = query.get('active') === '1';
-  const { first, last } = askedDays(query);
-  const person = query.get('people_id');
-  return company.timers.filter((timer) => {
-    const entry = findRow(company.loggedTimes, 'logged_time_id', timer.external_meta?.id);
-    const { date = '', people_id } = entry ?? {};
-    return (
-      timer.active === isActive &&
-      date >= first &&
-      date <= last &&
-      (!person || `${people_id}` === person)
-    );
+  const isShown = isListed(query);
+  return company.timers.filter(({ active, external_meta }) => {
+    const entry = findRow(company.loggedTimes, 'logged_time_id', external_meta?.id);
+    return active === isActive && isShown(entry ?? { date: '' });
   });
 };
 

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, createElement } from 'react';
-import { createRoot } from 'react-dom/client';
+import { act, createElement, type ReactNode } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
+import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
 import { type FakeReply, fakeFetch } from '../lib/request/testing/fakeFetch';
 import { fakePublishedStore } from '../lib/request/testing/fakePublishedStore';
 import { initializeTestConfig } from '../lib/request/testing/initializeTestConfig';
@@ -13,29 +13,21 @@ import { getTimeframes, useGetTimeframes } from './timeframes';
 
 beforeAll(() => {
   initializeTestConfig();
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   // Else the hook hears of an answer some time after the query has it.
   notifyManager.setScheduler((notify) => notify());
 });
 
-type HostProps = { useHook: () => unknown; answers: unknown[] };
-
-const Host = ({ useHook, answers }: HostProps) => {
-  answers.push(useHook());
-  return null;
-};
+const client = new QueryClient();
+const Providers = ({ children }: { children: ReactNode }) =>
+  createElement(QueryClientProvider, { client }, children);
 
 /** What the hook answered, the latest last. */
 const watch = async (useHook: () => unknown, reply: FakeReply) => {
   fakePublishedStore({ accessToken: tokenFor(7), expiry: secondsFromNow(600) });
   const calls = fakeFetch(() => reply);
-  const answers: unknown[] = [];
-  const client = new QueryClient();
-  const root = createRoot(document.createElement('div'));
-  const host = createElement(Host, { useHook, answers });
-  await act(async () => root.render(createElement(QueryClientProvider, { client }, host)));
+  const { answers, unmount } = renderHookForTest(useHook, undefined, Providers);
   await act(() => vi.waitFor(() => expect(client.isFetching()).toBe(0), 4_000));
-  act(() => root.unmount());
+  unmount();
   client.clear();
   return { answers, calls };
 };

@@ -1,4 +1,4 @@
-import { emptyOnSignOut } from '../lib/request/sessionCaches';
+import { rememberSession } from '../lib/request/sessionCaches';
 import {
   fillLookupCache,
   getLookupCacheKey,
@@ -23,13 +23,8 @@ export type SearchResolution = { contextId: string; result: unknown };
 
 const VERSION = '1.0.0';
 
-let session = 0;
-emptyOnSignOut(() => {
-  session += 1;
-});
-
 const query = async (data: SearchQuery): Promise<PagedResult<SearchItem>> => {
-  const startedIn = session;
+  const isSameSession = rememberSession();
   const page = await makeRequest<PagedResult<SearchItem>>({
     resource: Resources.SearchAutocompleteQuery,
     method: 'POST',
@@ -37,7 +32,7 @@ const query = async (data: SearchQuery): Promise<PagedResult<SearchItem>> => {
     pagination: MakeRequestPagination.On,
     data: { ...data, alg: getQueryAlg() },
   });
-  if (startedIn === session) fillLookupCache(page);
+  if (isSameSession()) fillLookupCache(page);
   return page;
 };
 

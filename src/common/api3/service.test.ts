@@ -2,12 +2,11 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { Timer } from '@/libs/types/timer';
-import { PASSWORD, SIGN_INS } from '../../../dev/service/company/signIns';
 import type { Service } from '../../../dev/service/startService';
 import { request } from '../lib/request/request';
-import { fakePublishedStore } from '../lib/request/testing/fakePublishedStore';
-import { setJWTAccessToken } from '../lib/request/tokens/setJWTAccessToken';
+import type { TestStore } from '../store/testing/createTestStore';
 import { serveCompany } from '../store/testing/serveCompany';
+import { signInToService } from '../store/testing/signInToService';
 import { api3 } from './api3';
 import { fetchAllPages } from './fetchAllPages';
 import { makeRequest } from './makeRequest/makeRequest';
@@ -15,29 +14,12 @@ import { fetchMilestones } from './milestones';
 
 const getService = serveCompany();
 let service: Service;
-let store: ReturnType<typeof fakePublishedStore>;
-
-const signIn = async () => {
-  const username = SIGN_INS[0]?.email ?? '';
-  const reply = await api3.mobileSignInWithPassword({ username, password: PASSWORD });
-  const [entry] = reply.accounts;
-  if (!entry) return expect.unreachable('an account without a company');
-  const { token, company } = entry;
-  await store.dispatch(
-    setJWTAccessToken({
-      accessToken: token.access_token,
-      expiry: token.exp,
-      refreshToken: reply.refresh_token,
-      currentCompanyId: company.company_id,
-    }),
-  );
-};
+let store: TestStore;
 
 beforeEach(async () => {
   service = getService();
   vi.spyOn(logger, 'log').mockReturnValue();
-  store = fakePublishedStore();
-  await signIn();
+  store = await signInToService();
   service.forgetCalls();
 });
 afterEach(() => {
@@ -51,7 +33,7 @@ const sentTo = (path: string) => service.calls({ path }).map(({ status }) => sta
 
 test('twenty calls at once with an expired token renew it once', async () => {
   service.setTokenLifetime({ seconds: 0 });
-  await signIn();
+  await signInToService();
   service.setTokenLifetime({ seconds: 3600 });
   service.forgetCalls();
   await Promise.all(

@@ -2,9 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 // Whether the support chat is ready lasts as long as its module.
 const load = async () => ({
-  ...(await import('./analytics')),
   ...(await import('./intercom/supportChat')),
-  trackEvent: (await import('./analytics')).trackEvent,
+  ...(await import('./analytics')),
 });
 
 const heard: unknown[] = [];

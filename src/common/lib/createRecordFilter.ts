@@ -56,20 +56,14 @@ export const createRecordFilter = <Value, Kept extends Value>(
   let kept = last as RecordMap<Kept>;
   return (map) => {
     if (map === last) return kept;
-    const changes = [...(getLastChanges(last, map) ?? findChanges(last, map))].map(
-      ([key, record]) => [key, record, record !== undefined && !isKept(record)] as const,
-    );
-    const isWhole = kept === last && !changes.some(([, , isLeftOut]) => isLeftOut);
-    kept = (
-      isWhole
-        ? map
-        : changeRecords<Value>(
-            kept,
-            new Map(
-              changes.map(([key, record, isLeftOut]) => [key, isLeftOut ? undefined : record]),
-            ),
-          )
-    ) as RecordMap<Kept>;
+    const keptChanges = new Map<string, Kept | undefined>();
+    let isWhole = kept === last;
+    for (const [key, record] of getLastChanges(last, map) ?? findChanges(last, map)) {
+      const keptRecord = record !== undefined && isKept(record) ? record : undefined;
+      keptChanges.set(key, keptRecord);
+      isWhole &&= keptRecord === record;
+    }
+    kept = isWhole ? (map as RecordMap<Kept>) : changeRecords(kept, keptChanges);
     last = map;
     return kept;
   };

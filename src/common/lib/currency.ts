@@ -1,12 +1,10 @@
 import { config } from '@/libs/config/config';
+import { NO_CURRENCY_ISO_CODE } from '../api3/currencies';
 import { getNumberFormat } from './numberFormat';
-
-/** The currency list's code for having none. */
-const NO_CURRENCY = 'XXX';
 
 export const formatCurrency = (amount: number, locale: string, currency: string): string => {
   const format = getNumberFormat(locale, currency);
-  if (currency !== NO_CURRENCY) return format.format(amount);
+  if (currency !== NO_CURRENCY_ISO_CODE) return format.format(amount);
   return format
     .formatToParts(amount)
     .filter(({ type }) => type !== 'currency')

@@ -1,4 +1,5 @@
 import { deepEqual } from 'fast-equals';
+import { isRecord } from '@/libs/utils/records';
 
 const NUMERIC_KEYS = new Set(['hours', 'full_day']);
 const EMPTY_CHECK_KEYS = new Set(['taskIdsToUnlink']);
@@ -39,8 +40,7 @@ const ignorableKeys = new Set(IGNORABLE_KEYS);
 const isEmptyList = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
 // A keyed map without inherited keys equals a plain record with the same entries.
-const toComparable = (value: unknown) =>
-  typeof value === 'object' && value && !Array.isArray(value) ? { ...value } : value;
+const toComparable = (value: unknown) => (isRecord(value) ? { ...value } : value);
 
 const isChanged = (key: string, value: unknown, previous: unknown): boolean => {
   // A missing or unreadable number counts as changed: NaN equals nothing.

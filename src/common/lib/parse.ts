@@ -3,11 +3,12 @@ import type { AllocationType } from '@/libs/constants/tasks';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import type { Flag } from '@/libs/types/flag';
-import { PersonType } from '@/libs/types/person';
+import type { PersonType } from '@/libs/types/person';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { PriorityInfo } from '@/libs/types/task';
 import { type TaskStatus, TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { WorkDaysHours } from '@/libs/types/workDaysHours';
+import { isPlaceholder } from './utils/predicates';
 
 type PersonWithHours = {
   people_id: number;
@@ -32,10 +33,7 @@ type TaskModelOptions = {
 const DEFAULT_HOURS_PER_DAY = 8;
 
 const getWorkDaysHours = (person?: PersonWithHours | null, user?: UserWithHours | null) => {
-  const hasOwnHours =
-    person &&
-    Number(person.employee_type) === 0 &&
-    Number(person.people_type_id) !== PersonType.PLACEHOLDER;
+  const hasOwnHours = person && Number(person.employee_type) === 0 && !isPlaceholder(person);
   return (hasOwnHours ? person : user)?.work_days_hours;
 };
 

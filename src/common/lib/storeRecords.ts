@@ -7,10 +7,11 @@ import { type RecordMap, withRecords } from './recordMap';
 export const storeRecords = <Value>(
   map: RecordMap<Value>,
   records: RecordMap<Value>,
-): RecordMap<Value> => {
-  const changed = omitBy(records, (record, key) => deepEqual(map[key], record));
-  return Object.keys(changed).length > 0 ? withRecords(map, changed) : map;
-};
+): RecordMap<Value> =>
+  withRecords(
+    map,
+    omitBy(records, (record, key) => deepEqual(map[key], record)),
+  );
 
 /** The next map with each record that came equal still the one held; the same map when all are. */
 export const replaceRecords = <Value>(

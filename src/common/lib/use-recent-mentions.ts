@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { isRecord } from '@/libs/utils/records';
+import { readStoredJson } from '@/libs/web/readStoredJson';
 import { getCurrentUserRaw } from '../selectors/currentUser/currentUserSlice';
 import { useAppSelectorStrict } from '../store';
 
@@ -7,16 +9,11 @@ export const MAX_RECENT_MENTIONS = 6;
 type Candidate = { account_id: number };
 type StoredMention = { a: number };
 
-const isStoredMention = (entry: unknown): entry is StoredMention =>
-  typeof entry === 'object' && entry !== null && 'a' in entry;
+const isStoredMention = (entry: unknown): entry is StoredMention => isRecord(entry) && 'a' in entry;
 
 const readMentions = (key: string): StoredMention[] => {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(key) ?? '[]');
-    return Array.isArray(stored) ? stored.filter(isStoredMention) : [];
-  } catch {
-    return [];
-  }
+  const stored = readStoredJson(key);
+  return Array.isArray(stored) ? stored.filter(isStoredMention) : [];
 };
 
 /** The people mentioned last, newest first, and how to add one; only "@" keeps such a list. */

@@ -1,4 +1,3 @@
-import { deepEqual } from 'fast-equals';
 import type { Account, ManagementGroup } from '@/libs/types/account';
 import type { LoadState } from '@/libs/types/loadState';
 import type { AccountsAction } from '../actions/accounts/actionRecords';
@@ -13,7 +12,7 @@ import type { PeopleBulkFields, PeopleBulkUpdatedAction } from '../actions/peopl
 import { PEOPLE_BULK_UPDATED } from '../actions/people/actionTypes';
 import { checkIsPeopleManager } from '../lib/acl/access';
 import { omitOne } from '../lib/omit';
-import { replaceRecords } from '../lib/storeRecords';
+import { replaceRecords, storeRecords } from '../lib/storeRecords';
 
 export type AccountsState = {
   accounts: Record<number, Account>;
@@ -22,6 +21,11 @@ export type AccountsState = {
 
 const DEFAULT_STATE: AccountsState = { accounts: {}, loadState: 'UNLOADED' };
 const NOBODY: ManagementGroup = { departments: [], people: [] };
+
+const storeAccounts = (state: AccountsState, changed: AccountsState['accounts']): AccountsState => {
+  const accounts = storeRecords(state.accounts, changed);
+  return accounts === state.accounts ? state : { ...state, accounts };
+};
 
 const applyBulkFields = (
   account: Account,
@@ -53,17 +57,14 @@ const applyBulkUpdate = (state: AccountsState, { people, fields }: PeopleBulkUpd
     const account = state.accounts[account_id];
     if (account) updated[account_id] = applyBulkFields(account, fields);
   }
-  if (Object.keys(updated).length === 0) return state;
-  return { ...state, accounts: { ...state.accounts, ...updated } };
+  return storeAccounts(state, updated);
 };
 
 const updateAccount = (state: AccountsState, account: Partial<Account>): AccountsState => {
   const { account_id } = account;
   if (!account_id) return state;
-  const stored = state.accounts[account_id];
-  const updated = { ...stored, ...account } as Account;
-  if (deepEqual(stored, updated)) return state;
-  return { ...state, accounts: { ...state.accounts, [account_id]: updated } };
+  const updated = { ...state.accounts[account_id], ...account } as Account;
+  return storeAccounts(state, { [account_id]: updated });
 };
 
 const accounts = (

@@ -25,6 +25,7 @@ import { PROJECTS_BULK_DELETED, PROJECTS_DELETED } from '../actions/projects/act
 import { keyBy } from '../lib/keyBy';
 import { omit } from '../lib/omit';
 import { keepRecords, withRecords } from '../lib/recordMap';
+import { isOfProjects } from './projects/isOfProjects';
 
 export type MilestonesState = {
   milestones: Record<string, Milestone>;
@@ -63,8 +64,8 @@ const keepOnly = (
 };
 
 const removeOfProjects = (state: MilestonesState, ids: readonly (number | string)[]) => {
-  const projects = new Set(ids.map(String));
-  return keepOnly(state, ({ project_id }) => !projects.has(String(project_id)));
+  const isRemoved = isOfProjects(ids);
+  return keepOnly(state, (milestone) => !isRemoved(milestone));
 };
 
 const fromBulkUpdate = ({ milestone_name, ...milestone }: BulkUpdatedMilestone): Milestone => ({

@@ -9,8 +9,7 @@ import {
   ONEOFFS_LOAD_START,
 } from '../actions/oneOffs/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
-import { omitOne } from '../lib/omit';
-import { withRecords } from '../lib/recordMap';
+import { changeRecords, withRecords } from '../lib/recordMap';
 
 export type OneOffsState = {
   oneOffs: Readonly<Record<string, OneOff>>;
@@ -33,8 +32,11 @@ const reduce = (state: OneOffsState, action: OneOffsAction): OneOffsState => {
       const { oneOff } = action;
       return { ...state, oneOffs: withRecords(state.oneOffs, { [oneOff.oneoff_id]: oneOff }) };
     }
-    case ONEOFF_DELETED:
-      return { ...state, oneOffs: omitOne(state.oneOffs, String(action.oneOff.oneoff_id)) };
+    case ONEOFF_DELETED: {
+      const id = String(action.oneOff.oneoff_id);
+      const oneOffs = changeRecords(state.oneOffs, new Map([[id, undefined]]));
+      return oneOffs === state.oneOffs ? state : { ...state, oneOffs };
+    }
     default:
       return state;
   }

@@ -1,4 +1,3 @@
-import { deepEqual } from 'fast-equals';
 import type { LoadState } from '@/libs/types/loadState';
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import type { LoggedTimeCreatedAction } from '../actions/loggedTimes/actionRecords';
@@ -32,6 +31,8 @@ import {
   UPDATE_TASK_FAILURE,
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
+import { keyBy } from '../lib/keyBy';
+import { storeRecords } from '../lib/storeRecords';
 import {
   patchPhasesOfProjects,
   removePhases,
@@ -67,15 +68,14 @@ export const DEFAULT_STATE: PhasesState = {
 const mergeAll = (state: PhasesState, incoming: readonly RawPhase[] | null | undefined) =>
   (incoming ?? []).map((phase) => mergePhases(state.phases[phase.phase_id], phase));
 
-/** Phases that come back as they were stay the same records. */
 const finishLoad = (
   state: PhasesState,
   { phases, archivedPhases }: PhasesLoadFinishAction,
 ): PhasesState => {
   const loaded = [...mergeAll(state, phases), ...mergeAll(state, archivedPhases)];
-  const changed = loaded.filter((phase) => !deepEqual(state.phases[phase.phase_id], phase));
   return {
-    ...storePhases(state, changed),
+    ...state,
+    phases: storeRecords(state.phases, keyBy(loaded, 'phase_id')),
     loadState: 'LOADED',
     archivedPhasesLoaded: state.archivedPhasesLoaded || Boolean(archivedPhases),
   };

@@ -1,4 +1,3 @@
-import { shallowEqual } from 'fast-equals';
 import { TAG_TYPE } from '@/libs/constants/tags';
 import type { LoadState } from '@/libs/types/loadState';
 import type { Project, RawProject } from '@/libs/types/project';
@@ -51,7 +50,9 @@ import {
   UPDATE_TASK_FAILURE,
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
+import { keyBy } from '../lib/keyBy';
 import { omit, omitOne } from '../lib/omit';
+import { replaceRecords, storeRecords } from '../lib/storeRecords';
 import { applyBulkFields } from './projects/applyBulkFields';
 import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
 import {
@@ -114,14 +115,11 @@ const finishLoad = (
   state: ProjectsState,
   { forceLoad, projects, archivedProjects, includeArchived }: ProjectsLoadFinishAction,
 ): ProjectsState => {
-  const start = forceLoad ? { ...state, projects: {} } : state;
-  const loaded = storeProjects(start, [
-    ...mergeAll(state, projects),
-    ...mergeAll(state, archivedProjects),
-  ]);
+  const loaded = [...mergeAll(state, projects), ...mergeAll(state, archivedProjects)];
+  const store = forceLoad ? replaceRecords : storeRecords;
   return {
-    ...loaded,
-    projects: shallowEqual(loaded.projects, state.projects) ? state.projects : loaded.projects,
+    ...state,
+    projects: store(state.projects, keyBy(loaded, 'project_id')),
     loadState: 'LOADED',
     // A forced load without the archived projects drops them, so the next load has to ask again.
     archivedProjectsLoaded: Boolean(

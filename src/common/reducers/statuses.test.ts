@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
 import type { RawStatus } from '@/libs/types/status';
-import { STATUS_UPDATED, STATUSES_LOAD_FINISH } from '../actions/statuses/actionTypes';
+import {
+  STATUS_DELETED,
+  STATUS_UPDATED,
+  STATUSES_LOAD_FINISH,
+} from '../actions/statuses/actionTypes';
 import { getStatuses } from '../selectors/statuses';
 import statuses from './statuses';
 
@@ -28,11 +32,12 @@ test.each([
   expect([state.loadState, Object.keys(state.statuses)]).toEqual(['LOADED', expected]);
 });
 
-test('an empty list, or none, changes nothing', () => {
+test('an empty list, none, or a repeated deletion changes nothing', () => {
   const refresh = { type: STATUSES_LOAD_FINISH, shouldRefresh: true } as const;
   expect(statuses(loaded, { ...refresh, statuses: [] })).toBe(loaded);
   expect(statuses(loaded, { ...refresh, statuses: {} })).toBe(loaded);
   expect(statuses(loaded, { type: STATUS_UPDATED, response: { status: [] } })).toBe(loaded);
+  expect(statuses(loaded, { type: STATUS_DELETED, id: 9 })).toBe(loaded);
 });
 
 test('a change deletes before it stores', () => {

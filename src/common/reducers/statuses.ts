@@ -11,8 +11,7 @@ import {
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatStatus } from '../lib/formatters';
 import { keyBy } from '../lib/keyBy';
-import { omit, omitOne } from '../lib/omit';
-import { withRecords } from '../lib/recordMap';
+import { changeRecords, withRecords } from '../lib/recordMap';
 
 type StatusesMap = Readonly<Record<string, Status>>;
 
@@ -23,6 +22,14 @@ export type StatusesState = {
 
 const DEFAULT_STATE: StatusesState = { statuses: {}, loadState: 'UNLOADED' };
 
+const withChanges = (
+  state: StatusesState,
+  changes: ReadonlyMap<string, Status | undefined>,
+): StatusesState => {
+  const statuses = changeRecords(state.statuses, changes);
+  return statuses === state.statuses ? state : { ...state, statuses };
+};
+
 /** A status that is deleted and saved in one change stays. */
 const applyChange = (state: StatusesState, { response, item }: StatusUpdatedAction) => {
   const deleted = response?.delete?.status ?? [];
@@ -32,12 +39,10 @@ const applyChange = (state: StatusesState, { response, item }: StatusUpdatedActi
     .map((status) =>
       item?.temporaryId ? { ...status, replacesTempId: item.temporaryId } : status,
     );
-  if (deleted.length === 0 && saved.length === 0) return state;
-  const kept = omit(
-    state.statuses,
-    deleted.map(({ status_id }) => String(status_id)),
-  );
-  return { ...state, statuses: withRecords(kept, keyBy(saved, 'status_id')) };
+  const changes = new Map<string, Status | undefined>();
+  for (const { status_id } of deleted) changes.set(String(status_id), undefined);
+  for (const status of saved) changes.set(String(status.status_id), status);
+  return withChanges(state, changes);
 };
 
 type BroughtStatus = { status_id?: number | string };
@@ -58,7 +63,7 @@ const reduce = (state: StatusesState, action: StatusesAction): StatusesState => 
     case STATUS_UPDATED:
       return applyChange(state, action);
     case STATUS_DELETED:
-      return { ...state, statuses: omitOne(state.statuses, String(action.id)) };
+      return withChanges(state, new Map([[String(action.id), undefined]]));
     default:
       return state;
   }

@@ -113,10 +113,12 @@ test('an edit of a repetition changes the time off itself, and so does its refus
 });
 
 test('new places change full records only', () => {
-  const before = reduce(load(raw(1), raw(2)), searchContext([3]));
+  const holiday = raw(2, { region_holiday_id: 900 });
+  const before = reduce(load(raw(1), holiday), searchContext([3]));
   const priority_update = { timeoffs: { 1: 5, 2: 6, 3: 7, 4: 8 } };
   const edited = reduce(before, { type: UPDATE_TIMEOFF, item: { ...raw(1), priority_update } });
   expect(edited.timeoffs).toMatchObject({ 1: { priority: 5 }, 2: { priority: 6 } });
+  expect(edited.timeoffs[2]).toEqual({ ...before.timeoffs[2], priority: 6 });
   expect(edited.timeoffs[3]).toBe(before.timeoffs[3]);
   const moved = reduce(before, { type: UPDATE_TASK, item: { people_id: 4, priority_update } });
   expect(moved.timeoffs).toMatchObject({ 1: { priority_info: { 4: 5 } } });

@@ -81,12 +81,8 @@ const changeMap = (map: TimeoffsMap, action: HandledAction): TimeoffsMap => {
       return changeRecords(map, new Map([[action.item.createdTs, undefined]]));
     case UPDATE_TIMEOFF:
       return applyUpdate(map, action);
-    case UPDATE_TIMEOFF_FAILURE: {
-      const id = formatTimeoffId(action.item);
-      return map[id] === action.previous
-        ? map
-        : changeRecords(map, new Map([[id, action.previous]]));
-    }
+    case UPDATE_TIMEOFF_FAILURE:
+      return changeRecords(map, new Map([[formatTimeoffId(action.item), action.previous]]));
     case DELETE_TIMEOFF_SUCCESS: {
       const { timeoff_id } = action.item;
       if (!timeoff_id) return map;

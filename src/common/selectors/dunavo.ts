@@ -76,5 +76,3 @@ export const getDunavoReduxData = createSelector(
   [getDunavoReduxDataWithoutCellEntities, getDunavoCellEntities],
   (data, cellEntities) => ({ ...data, ...cellEntities }),
 );
-
-export type DunavoReduxData = ReturnType<typeof getDunavoReduxData>;

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { Timer } from '@/libs/types/timer';
+import { filterAndKeyBy, keyBy } from '../lib/keyBy';
 import type { ReduxState } from '../store/reduxState';
 import { createTimerJoin } from './timer/createTimerJoin';
 
@@ -36,13 +37,11 @@ export const getTimersWithExternalMeta = createSelector(
 );
 
 export const getTimersWithExternalMetaMap = createSelector([getTimersWithExternalMeta], (timers) =>
-  Object.fromEntries(timers.map((timer) => [timer._id, timer])),
+  keyBy(timers, '_id'),
 );
 
-export const getTimersMap = createSelector(
-  [getTimers],
-  (timers): Record<string, Timer> =>
-    Object.fromEntries(timers.filter(({ _id }) => _id).map((timer) => [timer._id, timer])),
+export const getTimersMap = createSelector([getTimers], (timers) =>
+  filterAndKeyBy(timers, '_id', ({ _id }) => Boolean(_id)),
 );
 
 export const getTimerById = createSelector([getTimers, getId], (timers, id) =>

@@ -12,7 +12,7 @@ import {
 import { CLEAR_JWT } from '../actions/jwt/actionTypes';
 import { batchedNotifications } from '../lib/batch';
 import { publishStore } from '../lib/publishedStore';
-import { emptySessionCaches } from '../lib/request/sessionCaches';
+import { emptySessionCaches, rememberSession } from '../lib/request/sessionCaches';
 import type { AppDispatch, AppThunk } from './types';
 
 type Reducers<State> = { [Key in keyof State]: Reducer<State[Key], never> };
@@ -32,30 +32,27 @@ const resetOnSignOut =
  * Runs action functions. Records that one dispatches after the sign-out that it
  * outlived are dropped, so that a late answer never fills the next user's store.
  */
-const actionFunctions = <State>(): Middleware<unknown, State> => {
-  let session = 0;
-  return (store) => {
-    const dispatchDuring = (start: number) => {
+const actionFunctions =
+  <State>(): Middleware<unknown, State> =>
+  (store) => {
+    const createSessionDispatch = () => {
+      const isSameSession = rememberSession();
       const dispatch = (action: Action | AppThunk<unknown, State>): unknown => {
         if (typeof action === 'function') {
           return action(dispatch as AppDispatch<State>, store.getState);
         }
-        return start === session ? store.dispatch(action) : Promise.resolve(action);
+        return isSameSession() ? store.dispatch(action) : Promise.resolve(action);
       };
       return dispatch;
     };
     return (next) => (action) => {
       if (typeof action === 'function') {
-        return dispatchDuring(session)(action as AppThunk<unknown, State>);
+        return createSessionDispatch()(action as AppThunk<unknown, State>);
       }
-      if ((action as Action).type === CLEAR_JWT) {
-        session += 1;
-        emptySessionCaches();
-      }
+      if ((action as Action).type === CLEAR_JWT) emptySessionCaches();
       return next(action);
     };
   };
-};
 
 const promiseOfRecord: Middleware = () => (next) => (action) => Promise.resolve(next(action));
 

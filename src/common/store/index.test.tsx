@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
 import { act, type ReactNode } from 'react';
-import { createRoot } from 'react-dom/client';
+import { renderToStaticMarkup } from 'react-dom/server';
 import { Provider } from 'react-redux';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
 import { batch } from '../lib/batch';
 import { provideStoreHoc, useAppDispatchDecorator, useAppSelectorWithParams } from '.';
 import { type AppStore, createReduxStore } from './createReduxStore';
@@ -16,51 +17,33 @@ const hours = (state: Hours['hours'] = {}, action: Logged) =>
 
 const selectHours = (state: unknown, id: number) => (state as Hours).hours[id];
 
-type Seen<Value> = { seen: Value[] };
+let store: AppStore<Hours>;
+beforeEach(() => {
+  store = createReduxStore<Hours>({ hours });
+});
 
-const HoursReader = ({ id, seen }: Seen<unknown> & { id: number }) => {
-  seen.push(useAppSelectorWithParams(selectHours, id));
-  return null;
-};
-
-const HoursLogger = ({ seen }: Seen<(id: number, hours: number) => Promise<Logged>>) => {
-  seen.push(useAppDispatchDecorator(logged));
-  return null;
-};
-
-const StoreReader = provideStoreHoc(
-  ({ store, seen }: Seen<unknown> & { store: AppStore<ReduxState> }) => {
-    seen.push(store);
-    return null;
-  },
+const StoreProvider = ({ children }: { children: ReactNode }) => (
+  <Provider store={store as never}>{children}</Provider>
 );
 
-const createStore = () => createReduxStore<Hours>({ hours });
-
-const render = (store: AppStore<Hours>, children: ReactNode) => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  const root = createRoot(document.createElement('div'));
-  const show = (content: ReactNode) =>
-    act(() => root.render(<Provider store={store as never}>{content}</Provider>));
-  show(children);
-  return show;
-};
+const readHours = (first: number) =>
+  renderHookForTest(
+    (id: number) => useAppSelectorWithParams(selectHours, id),
+    first,
+    StoreProvider,
+  );
 
 test('a decorated action creator stays the same function and gives the dispatch result', async () => {
-  const store = createStore();
-  const seen: ((id: number, hours: number) => Promise<Logged>)[] = [];
-  const show = render(store, <HoursLogger seen={seen} />);
-  show(<HoursLogger seen={seen} />);
-  expect(seen).toHaveLength(2);
-  expect(seen[1]).toBe(seen[0]);
-  expect(await seen[0]?.(1, 8)).toEqual(logged(1, 8));
+  const hook = renderHookForTest(() => useAppDispatchDecorator(logged), undefined, StoreProvider);
+  hook.rerender(undefined);
+  expect(hook.answers).toHaveLength(2);
+  expect(hook.answers[1]).toBe(hook.answers[0]);
+  expect(await hook.current(1, 8)).toEqual(logged(1, 8));
   expect(store.getState().hours[1]).toBe(8);
 });
 
 test('a batch of dispatches draws a component once, with the last state', () => {
-  const store = createStore();
-  const seen: unknown[] = [];
-  render(store, <HoursReader id={1} seen={seen} />);
+  const hook = readHours(1);
   act(() =>
     batch(() => {
       store.dispatch(logged(1, 2));
@@ -68,24 +51,29 @@ test('a batch of dispatches draws a component once, with the last state', () => 
       store.dispatch(logged(1, 3));
     }),
   );
-  expect(seen).toEqual([undefined, 3]);
+  expect(hook.answers).toEqual([undefined, 3]);
 });
 
 test('a selector with parameters follows the newest ones', () => {
-  const store = createStore();
   store.dispatch(logged(1, 2));
   store.dispatch(logged(2, 5));
-  const seen: unknown[] = [];
-  const show = render(store, <HoursReader id={1} seen={seen} />);
-  show(<HoursReader id={2} seen={seen} />);
+  const hook = readHours(1);
+  hook.rerender(2);
   act(() => void store.dispatch(logged(1, 4)));
-  expect(seen).toEqual([2, 5]);
+  expect(hook.answers).toEqual([2, 5]);
 });
 
 test('the provider’s store goes over a property of that name', () => {
-  const store = createStore();
   const seen: unknown[] = [];
-  const given = { seen, store: 'another' };
-  render(store, <StoreReader {...given} />);
+  const StoreReader = provideStoreHoc((properties: { store: AppStore<ReduxState> }) => {
+    seen.push(properties.store);
+    return null;
+  });
+  const given = { store: 'another' };
+  renderToStaticMarkup(
+    <StoreProvider>
+      <StoreReader {...given} />
+    </StoreProvider>,
+  );
   expect(seen).toEqual([store]);
 });

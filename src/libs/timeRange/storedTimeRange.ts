@@ -2,6 +2,7 @@ import { getWeekBoundary } from '../dates/dateRanges';
 import { formatToTavroDate } from '../dates/dateText';
 import type { CurrentUser } from '../types/currentUser';
 import type { DateText } from '../types/dateText';
+import { readStoredJson } from '../web/readStoredJson';
 import { CUSTOM_RANGE_MODE, getPresetDays, getTimeRangeOpts } from './timeRangeOpts';
 
 type TimeRangeUser = Pick<CurrentUser, 'cid' | 'admin_id'>;
@@ -34,13 +35,8 @@ export function getTimeRangeCacheKey(user: TimeRangeUser): string {
 }
 
 function readStoredRecord(user: TimeRangeUser): StoredRecord {
-  try {
-    const record: unknown = JSON.parse(localStorage.getItem(getTimeRangeCacheKey(user)) ?? '');
-    if (typeof record === 'object' && record !== null) return record;
-  } catch {
-    // An entry that can't be read counts as none.
-  }
-  return { range_mode: '1' };
+  const record = readStoredJson(getTimeRangeCacheKey(user));
+  return typeof record === 'object' && record !== null ? record : { range_mode: '1' };
 }
 
 function ensureDates<T extends Partial<StoredTimeRange>>(

@@ -14,7 +14,7 @@ export function ellipsis(str: string, length: number): string {
 }
 
 export function truncateAt(text: string, position: number): string {
-  return text.length > position ? text.slice(0, position) : text;
+  return text.slice(0, position);
 }
 
 /** Of the first two words. */

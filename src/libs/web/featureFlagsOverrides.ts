@@ -1,20 +1,15 @@
 import type { FeatureFlagOverrides } from '@/libs/featureFlags/FeatureFlagClientAdapter';
+import { isRecord } from '@/libs/utils/records';
+import { readStoredJson } from './readStoredJson';
 
 const STORAGE_KEY = 'featureFlags';
 
 const isOverrides = (value: unknown): value is FeatureFlagOverrides =>
-  typeof value === 'object' &&
-  value !== null &&
-  Object.values(value).every((entry) => typeof entry === 'boolean');
+  isRecord(value) && Object.values(value).every((entry) => typeof entry === 'boolean');
 
-/** Text that can't be read counts as no entry: the page waits for this answer to be drawn. */
 export const getFeatureFlagsOverrides = (): FeatureFlagOverrides | undefined => {
-  try {
-    const overrides: unknown = JSON.parse(localStorage.getItem(STORAGE_KEY) ?? 'null');
-    return isOverrides(overrides) ? overrides : undefined;
-  } catch {
-    return undefined;
-  }
+  const overrides = readStoredJson(STORAGE_KEY);
+  return isOverrides(overrides) ? overrides : undefined;
 };
 
 export const setFeatureFlagsOverrides = (overrides: FeatureFlagOverrides) =>

@@ -21,7 +21,7 @@ export const createAboutWindow = (): BrowserWindow => {
   shellState.aboutWindow = window;
   keepToShellPages(window);
   window.on('closed', () => {
-    if (shellState.aboutWindow === window) shellState.aboutWindow = undefined;
+    shellState.aboutWindow = undefined;
   });
   window
     .loadURL(aboutPageAddress())

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { startShell } from '../testing/startShell';
 
 beforeEach(() => {
@@ -64,13 +65,8 @@ it('shows one dialog at a time, checks nothing meanwhile and loses no newer upda
   const { autoUpdater, dialog, download, focusWindow, offered, mainWindow } =
     await startInstalled();
   await vi.advanceTimersByTimeAsync(3000);
-  let answer = (_answer: typeof LATER) => {};
-  dialog.showMessageBox.mockImplementationOnce(
-    () =>
-      new Promise((resolve) => {
-        answer = resolve;
-      }),
-  );
+  const { promise, resolve: answer } = promiseWithResolvers<typeof LATER>();
+  dialog.showMessageBox.mockReturnValueOnce(promise);
   download('2.0');
   await focusWindow();
   await focusWindow();

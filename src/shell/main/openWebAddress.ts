@@ -1,7 +1,7 @@
 import { shell } from 'electron';
 import { logger } from '@/libs/logger/logger';
 
-/** Opens http and https only: any other scheme could start a program. */
+/** Opens http and https only, since another scheme could start a program. */
 export const openWebAddress = async (address: string) => {
   if (!URL.canParse(address)) return;
   const { href, protocol } = new URL(address);

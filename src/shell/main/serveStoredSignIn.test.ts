@@ -1,15 +1,12 @@
 import { expect, it, vi } from 'vitest';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { startShell } from '../testing/startShell';
 
 it('holds a quit back until the sign-in is saved, but only once', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { app, safeStorage, send } = await startShell();
-  let finishEncrypting = () => {};
-  safeStorage.encryptStringAsync.mockReturnValue(
-    new Promise((resolve) => {
-      finishEncrypting = () => resolve(Buffer.from('x'));
-    }),
-  );
+  const encrypted = promiseWithResolvers<Buffer<ArrayBuffer>>();
+  safeStorage.encryptStringAsync.mockReturnValue(encrypted.promise);
   const isHeldBack = () => {
     const event = { preventDefault: vi.fn() };
     app.emit('will-quit', event);
@@ -21,6 +18,6 @@ it('holds a quit back until the sign-in is saved, but only once', async () => {
   expect(isHeldBack()).toBe(false);
   expect(app.quit).not.toHaveBeenCalled();
 
-  finishEncrypting();
+  encrypted.resolve(Buffer.from('x'));
   await vi.waitFor(() => expect(app.quit).toHaveBeenCalledOnce());
 });

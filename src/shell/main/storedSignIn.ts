@@ -1,6 +1,7 @@
 import { open, readFile, rename, rm } from 'node:fs/promises';
 import type { SafeStorage } from 'electron';
 import { logger } from '@/libs/logger/logger';
+import { getField } from '@/libs/utils/records';
 
 /** A crash or a full disk leaves the old file as it was. */
 const writeWhole = async (path: string, content: Uint8Array) => {
@@ -62,8 +63,9 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
     try {
       return await storage.decryptStringAsync(await readFile(path));
     } catch (error) {
-      const isMissing = error instanceof Error && 'code' in error && error.code === 'ENOENT';
-      if (!isMissing) logger.warn('The stored sign-in could not be read and counts as none');
+      if (getField(error, 'code') !== 'ENOENT') {
+        logger.warn('The stored sign-in could not be read and counts as none');
+      }
       return undefined;
     }
   };

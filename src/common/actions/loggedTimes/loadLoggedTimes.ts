@@ -3,8 +3,7 @@ import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { chunkArray } from '../../lib/chunkArray';
 import { delay } from '../../lib/promise';
-import { request } from '../../lib/request/request';
-import { requestListOfDays } from '../../lib/requestList';
+import { requestList, requestListOfDays } from '../../lib/requestList';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
@@ -28,9 +27,7 @@ export const requestPersonLoggedTimes = (
   end: DateText,
 ): Promise<RawLoggedTime[]> =>
   readPatiently(() =>
-    request.get(`logged-time?people_id=${personId}&start_date=${start}&end_date=${end}`, null, {
-      version: 'f3',
-    }),
+    requestList('logged-time', { people_id: personId, start_date: start, end_date: end }),
   );
 
 /** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
@@ -123,11 +120,11 @@ export const ensureLoggedHoursLoaded =
 
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_START, fetchKey });
     try {
-      const loggedHours = await request.get<LoggedHours[]>(
-        'logged-time/summary',
-        { people_id: personId, start_date: start, end_date: end },
-        { version: 'f3' },
-      );
+      const loggedHours = await requestList<LoggedHours>('logged-time/summary', {
+        people_id: personId,
+        start_date: start,
+        end_date: end,
+      });
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FINISH, loggedHours, fetchKey });
     } catch (error) {
       console.error(error);

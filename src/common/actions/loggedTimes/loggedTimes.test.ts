@@ -119,6 +119,11 @@ test('a refused write rejects and leaves the store as it was', async () => {
   expect(store.getState()).toBe(earlier);
 });
 
+test('behind a network’s own page a save fails with what the save met', async () => {
+  answer = () => ({ text: '<html>Sign in to this network</html>' });
+  await expect(store.dispatch(createLoggedTime(entry('a')))).rejects.toThrow('Sign in');
+});
+
 test('everybody’s entries come in batches, and a change in between stays', async () => {
   await storeEntries(entry('old'));
   answer = () => ({ json: Array.from({ length: 1001 }, (_each, index) => entry(`e${index}`)) });

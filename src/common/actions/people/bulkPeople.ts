@@ -1,5 +1,6 @@
 import type { Placeholder } from '@/libs/types/placeholder';
 import { api3 } from '../../api3/api3';
+import { groupBy } from '../../lib/groupBy';
 import { getPeopleMap } from '../../selectors/people/people';
 import type { AppThunk } from '../../store/types';
 import type { PeopleAction, PeopleBulkFields } from './actionRecords';
@@ -37,14 +38,11 @@ export const updateNewRolePlaceholder =
       update(people_ids, { ...otherFields, new_role_placeholder });
       return;
     }
-    const kinds = new Set(new_role_placeholder.map((entry) => Number(entry.new_role_placeholder)));
-    for (const kind of [...kinds].sort((a, b) => a - b)) {
-      const entries = new_role_placeholder.filter(
-        (entry) => Number(entry.new_role_placeholder) === kind,
-      );
+    const byKind = groupBy(new_role_placeholder, (entry) => Number(entry.new_role_placeholder));
+    for (const [kind, entries] of Object.entries(byKind)) {
       update(
         entries.map(({ people_id }) => people_id),
-        { new_role_placeholder: kind },
+        { new_role_placeholder: Number(kind) },
       );
     }
   };

@@ -2,6 +2,7 @@ import type { Person } from '@/libs/types/person';
 import { api3 } from '../../api3/api3';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
+import { readList } from '../../lib/requestList';
 import type { PeopleAction } from './actionRecords';
 import { PEOPLE_LOAD_FAILED, PEOPLE_LOAD_FINISH, PEOPLE_LOAD_START } from './actionTypes';
 import { sanitizeFetchedPerson } from './sanitizeFetchedPerson';
@@ -11,9 +12,7 @@ export const ensurePeopleLoaded = createSliceLoader<PeopleAction, Record<number,
   {
     start: { type: PEOPLE_LOAD_START },
     load: async () => {
-      const reply = await api3.getAllPeople();
-      // A company without people may answer with nothing or with an empty record.
-      const rows = Object.keys(reply ?? {}).length > 0 ? reply : [];
+      const rows = readList(await api3.getAllPeople(), 'people');
       return keyBy(rows.map(sanitizeFetchedPerson), 'people_id');
     },
     finish: (people) => ({ type: PEOPLE_LOAD_FINISH, people }),

@@ -1,8 +1,7 @@
 import type { Phase } from '@/libs/types/phase';
-import { ProjectStatus } from '@/libs/types/project';
 import type { TeamMember } from '@/libs/types/teamMember';
 import type { PhaseRequest } from '../../api3/phases';
-import { toFlag, toServiceAmount } from '../projects/requestFields';
+import { toFlag, toKnownFlag, toServiceAmount, toTentative } from '../projects/requestFields';
 import type { PhaseRecord } from './phaseRecords';
 
 export type PhaseTeam = PhaseRequest['phase_team'];
@@ -13,12 +12,6 @@ export type PhaseInput = Partial<Phase> & { phase_team?: PhaseTeam };
 /** A team change without any entry empties the team. */
 export const normalizePhaseTeam = (team: PhaseTeam): PhaseTeam =>
   team && !Array.isArray(team) && Object.keys(team).length === 0 ? { set: [] } : team;
-
-/** The list of all phases leaves flags out, which an edit must not reset. */
-const toKnownFlag = (flag: boolean | undefined) => (flag === undefined ? flag : toFlag(flag));
-
-const toTentative = (status: ProjectStatus | undefined) =>
-  toFlag(status === ProjectStatus.Tentative);
 
 const toTeam = ({ phase_id, people_ids, people_rates }: PhaseInput): TeamMember[] | undefined => {
   // A team saved without its rates could lose them.
@@ -44,6 +37,7 @@ export const mapPhaseToV3 = (
     notes: phase.notes,
     notes_meta: phase.notes_meta,
     active: toFlag(phase.active),
+    // The list of all phases leaves this flag out, which an edit must not reset.
     non_billable: phase_id ? toKnownFlag(non_billable) : toFlag(non_billable),
     status: phase.status,
     tentative: toTentative(phase.status),

@@ -1,5 +1,4 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
-import { ProjectStatus } from '@/libs/types/project';
 import type { TeamMember } from '@/libs/types/teamMember';
 import { api3 } from '../../api3/api3';
 import type { PhaseRequest, ShiftReply } from '../../api3/phases';
@@ -8,10 +7,8 @@ import { getBudgetTypeText } from '../../lib/budget';
 import { trackEvent } from '../../lib/gtm';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
-import type { MilestonesAction } from '../milestones/actionRecords';
-import { MILESTONES_UPDATE_START } from '../milestones/actionTypes';
-import { toFlag } from '../projects/requestFields';
-import { UPDATE_TASK_BATCH } from '../tasks/actionTypes';
+import { toFlag, toTentative } from '../projects/requestFields';
+import { storeShifted } from '../projects/storeShifted';
 import type { PhasesAction } from './actionRecords';
 import { PHASES_DELETED, PHASES_UPDATED, SHIFT_PHASE_TIMELINE } from './actionTypes';
 import type { PhaseRecord } from './phaseRecords';
@@ -80,10 +77,7 @@ export const shiftPhaseTimeline =
     const { phase_id: id, start_date } = newPhase;
     const moved = await api3.shiftPhase({ id, data: { start_date } });
     batch(() => {
-      dispatch({ type: UPDATE_TASK_BATCH, tasks: moved.task ?? [] });
-      for (const milestone of moved.milestone ?? []) {
-        dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_START, milestone });
-      }
+      dispatch(storeShifted(moved));
       dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: moved.phase ? [moved.phase] : [] });
       dispatch<PhasesAction>({ type: SHIFT_PHASE_TIMELINE, newPhase, originalEntity });
     });
@@ -106,7 +100,7 @@ const getProjectFields = ({ projects }: ReduxState, { project_id }: PhaseRecord)
     // The list of all projects comes without this flag.
     ...(non_billable !== undefined && { non_billable: toFlag(non_billable) }),
     status,
-    tentative: toFlag(status === ProjectStatus.Tentative),
+    tentative: toTentative(status),
   };
 };
 

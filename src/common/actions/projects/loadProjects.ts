@@ -2,6 +2,7 @@ import { logger } from '@/libs/logger/logger';
 import type { EnrichedProject, RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import { loadUnchanged } from '../../lib/createSliceLoader';
+import { readList } from '../../lib/requestList';
 import { getProjectsMap } from '../../selectors/projects/projects';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import type { AppThunk } from '../../store/types';
@@ -16,11 +17,8 @@ import {
 
 type Options = { forceLoad?: boolean; includeArchived?: boolean };
 
-const fetchList = async (archived: boolean): Promise<RawProject[]> => {
-  const reply = await api3.getAllProjects({ archived });
-  // A company without projects may answer with nothing or with an empty record.
-  return Object.keys(reply ?? {}).length > 0 ? reply.map(sanitizeFetchedProject) : [];
-};
+const fetchList = async (archived: boolean): Promise<RawProject[]> =>
+  readList(await api3.getAllProjects({ archived }), 'projects').map(sanitizeFetchedProject);
 
 /** Never rejects; a failure shows in the slice's load state. */
 export const ensureProjectsLoaded =

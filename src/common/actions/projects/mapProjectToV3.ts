@@ -1,9 +1,9 @@
 import { BudgetPriority, BudgetType } from '@/libs/constants/budgets';
 import type { NotesMeta } from '@/libs/types/notesMeta';
-import { type DateSpan, ProjectStatus } from '@/libs/types/project';
+import type { DateSpan, ProjectStatus } from '@/libs/types/project';
 import type { TeamChange, TeamMember } from '@/libs/types/teamMember';
 import type { ProjectRequest } from '../../api3/projects';
-import { toFlag, toServiceAmount } from './requestFields';
+import { toFlag, toServiceAmount, toTentative } from './requestFields';
 
 type Checkbox = boolean | 0 | 1 | null;
 
@@ -52,7 +52,7 @@ export const mapSettingsToV3 = (form: ProjectSettingsForm) => ({
   all_pms_schedule: toFlag(form.common),
   non_billable: toFlag(form.non_billable),
   status: form.status,
-  tentative: toFlag(form.status === ProjectStatus.Tentative),
+  tentative: toTentative(form.status),
   locked_task_list: toFlag(form.locked_task_list),
 });
 

@@ -8,14 +8,13 @@ import { omit } from '../../lib/omit';
 import { getErrorKey, handleFail } from '../../lib/request/handleFail';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import type { AppThunk } from '../../store/types';
-import type { MilestonesAction } from '../milestones/actionRecords';
-import { MILESTONES_UPDATE_START } from '../milestones/actionTypes';
 import { sanitizeFetchedProject } from '../projects.helpers';
-import { UPDATE_TASK_BATCH } from '../tasks/actionTypes';
 import type { ProjectsAction, ProjectUpdatedAction } from './actionRecords';
 import { PROJECTS_DELETED, PROJECTS_UPDATED } from './actionTypes';
 import { fetchProject } from './loadProjects';
 import { mapProjectToV3, type ProjectForm } from './mapProjectToV3';
+import { saveProject } from './saveProject';
+import { storeShifted } from './storeShifted';
 import { trackProjectAdded, trackProjectUpdated } from './trackProject';
 
 /** Only the service's own words are worth a dialog. */
@@ -60,21 +59,11 @@ export const createProjectAsync =
 /** A patch holds the service's own fields, anything else a whole form. */
 type Changes = [changes: ProjectRequest, isPatch?: true] | [form: ProjectForm, isPatch: false];
 
-export const updateProject =
-  (id: number, ...[changes, isPatch]: Changes): AppThunk<Promise<RawProject>> =>
-  async (dispatch, getState) => {
-    // Read before the request: its echo can be faster than the answer.
-    const prevProject = getState().projects.projects[id];
-    const reply = await api3.updateProject({
-      id,
-      data: isPatch === false ? mapProjectToV3(changes) : changes,
-      query: { expand: 'project_team,project_dates' },
-    });
-    const project = sanitizeFetchedProject(reply);
-    dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project, prevProject });
-    trackProjectUpdated(project, prevProject);
-    return project;
-  };
+export const updateProject = (
+  id: number,
+  ...[changes, isPatch]: Changes
+): AppThunk<Promise<RawProject>> =>
+  saveProject(id, isPatch === false ? mapProjectToV3(changes) : changes, trackProjectUpdated);
 
 export const deleteProjectV2 =
   (id: number | string): AppThunk<Promise<void>> =>
@@ -119,13 +108,10 @@ export const shiftProject = (
     end_date: endDate ? asDateText(endDate) : null,
   };
   return async (dispatch) => {
-    const { task: tasks = [], milestone: milestones = [] } = await api3.shiftProject({ id, data });
+    const moved = await api3.shiftProject({ id, data });
     const project = await fetchProject(id);
     batch(() => {
-      dispatch({ type: UPDATE_TASK_BATCH, tasks });
-      for (const milestone of milestones) {
-        dispatch<MilestonesAction>({ type: MILESTONES_UPDATE_START, milestone: { ...milestone } });
-      }
+      dispatch(storeShifted(moved));
       dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project });
     });
   };

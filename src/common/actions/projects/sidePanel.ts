@@ -1,18 +1,13 @@
-import { ProjectStatus, type RawProject } from '@/libs/types/project';
+import type { RawProject } from '@/libs/types/project';
 import type { TeamChange, TeamMember } from '@/libs/types/teamMember';
-import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
 import { omitOne } from '../../lib/omit';
 import type { AppThunk } from '../../store/types';
-import { sanitizeFetchedProject } from '../projects.helpers';
-import type { ProjectsAction } from './actionRecords';
-import { PROJECTS_UPDATED } from './actionTypes';
 import { hasHourlyRate, type ProjectForm } from './mapProjectToV3';
-import { toFlag, toServiceAmount } from './requestFields';
+import { toKnownFlag, toServiceAmount, toTentative } from './requestFields';
+import { saveProject } from './saveProject';
 
 type ProjectChanges = Omit<ProjectForm, 'project_team'>;
-
-const toChangedFlag = (value: unknown) => (value === undefined ? undefined : toFlag(value));
 
 /** Fields that didn't change are absent, and so left out of the request. */
 export const mapChangesToProjectPayload = (changes: ProjectChanges): ProjectRequest => {
@@ -27,12 +22,12 @@ export const mapChangesToProjectPayload = (changes: ProjectChanges): ProjectRequ
     color: changes.color,
     start_date: changes.start_date,
     end_date: changes.end_date,
-    all_pms_schedule: toChangedFlag(changes.common),
-    active: toChangedFlag(changes.active),
-    locked_task_list: toChangedFlag(changes.locked_task_list),
-    non_billable: toChangedFlag(changes.non_billable),
+    all_pms_schedule: toKnownFlag(changes.common),
+    active: toKnownFlag(changes.active),
+    locked_task_list: toKnownFlag(changes.locked_task_list),
+    non_billable: toKnownFlag(changes.non_billable),
     status,
-    tentative: status === undefined ? undefined : toFlag(status === ProjectStatus.Tentative),
+    tentative: status === undefined ? undefined : toTentative(status),
     budget_priority,
     budget_type,
     budget_total: budget_priority ? null : toServiceAmount(changes.budget_total),
@@ -53,20 +48,12 @@ const mapTeamChange = ({ add, ...change }: PanelTeamChange): TeamChange => ({
 });
 
 /** Sends only what the user changed. */
-export const updateProjectFromSidePanel =
-  (id: number, input: ProjectChanges, team?: PanelTeamChange): AppThunk<Promise<RawProject>> =>
-  async (dispatch, getState) => {
-    // Read before the request: its echo can be faster than the answer.
-    const prevProject = getState().projects.projects[id];
-    const reply = await api3.updateProject({
-      id,
-      data: {
-        ...mapChangesToProjectPayload(input),
-        ...(team && { project_team: mapTeamChange(team) }),
-      },
-      query: { expand: 'project_team,project_dates' },
-    });
-    const project = sanitizeFetchedProject(reply);
-    dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project, prevProject });
-    return project;
-  };
+export const updateProjectFromSidePanel = (
+  id: number,
+  input: ProjectChanges,
+  team?: PanelTeamChange,
+): AppThunk<Promise<RawProject>> =>
+  saveProject(id, {
+    ...mapChangesToProjectPayload(input),
+    ...(team && { project_team: mapTeamChange(team) }),
+  });

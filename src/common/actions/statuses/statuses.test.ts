@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { getApiModel, type StatusToSave } from './getApiModel';
-import { createStatus, removeStatus, updateStatus } from './statuses';
+import { createStatus, fetchStatus, removeStatus, updateStatus } from './statuses';
 
 const away: StatusToSave = {
   status_type_id: 1,
@@ -46,4 +46,11 @@ test.each([
   await expect(store.dispatch(removeStatus(away))).rejects.toBe('Status not found.');
   expect(calls.map(({ method }) => method)).toEqual(['POST', 'PUT', 'DELETE']);
   expect(store.getState().statuses).toBe(before);
+});
+
+test('a network’s own page is no status', async () => {
+  fakeFetch(() => ({ text: '<html>Sign in to this network</html>' }));
+  const store = createSignedInStore();
+  await expect(store.dispatch(fetchStatus(3))).rejects.toThrow('status/3');
+  expect(store.getState().statuses.statuses).toEqual({});
 });

@@ -2,7 +2,7 @@ import type { GivenDate } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { request } from '../../lib/request/request';
-import { requestListOfDays } from '../../lib/requestList';
+import { requestListOfDays, requestRecord } from '../../lib/requestList';
 import { statusChanges } from '../../reducers/statuses';
 import type { AppThunk } from '../../store/types';
 import type {
@@ -42,7 +42,7 @@ export const fetchStatus =
   (id: number | string): AppThunk<Promise<RawStatus>> =>
   async (dispatch, getState) => {
     const { getLoaded } = statusChanges.watch(getState);
-    const status = await request.get<RawStatus>(`status/${id}`, undefined, { version: 'f3' });
+    const status = await requestRecord<RawStatus>(`status/${id}`);
     dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: getLoaded([status]) });
     return status;
   };

@@ -5,7 +5,7 @@ import type { RawTimeoff } from '@/libs/types/timeoff';
 import { batch } from '../../lib/batch';
 import { formatTaskId } from '../../lib/formatters';
 import { request } from '../../lib/request/request';
-import { requestListOfDays } from '../../lib/requestList';
+import { requestListOfDays, requestRecord } from '../../lib/requestList';
 import { taskChanges } from '../../reducers/tasks';
 import { findFullTask } from '../../reducers/tasks/taskRecords';
 import { timeoffChanges } from '../../reducers/timeoffs';
@@ -36,9 +36,7 @@ export const fetchTask =
   (id: string | number): AppThunk<Promise<RawTask>> =>
   async (dispatch, getState) => {
     const { getLoaded } = taskChanges.watch(getState);
-    const row = await request.get<RawTask>(`tasks/${formatTaskId({ task_id: id })}`, undefined, {
-      version: 'f3',
-    });
+    const row = await requestRecord<RawTask>(`tasks/${formatTaskId({ task_id: id })}`);
     dispatch<TasksAction>({
       type: FETCH_TASKS_SUCCESS,
       items: getLoaded([row]),

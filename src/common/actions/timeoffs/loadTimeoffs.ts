@@ -1,7 +1,6 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTimeoff } from '@/libs/types/timeoff';
-import { request } from '../../lib/request/request';
-import { requestListOfDays } from '../../lib/requestList';
+import { requestListOfDays, requestRecord } from '../../lib/requestList';
 import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../store/types';
 import type { TimeoffsAction } from './actionRecords';
@@ -30,7 +29,7 @@ export const fetchTimeoff =
   (id: number | string): AppThunk<Promise<RawTimeoff>> =>
   async (dispatch, getState) => {
     const { getLoaded } = timeoffChanges.watch(getState);
-    const timeoff = await request.get<RawTimeoff>(`timeoffs/${id}`, undefined, { version: 'f3' });
+    const timeoff = await requestRecord<RawTimeoff>(`timeoffs/${id}`);
     dispatch(fetchedTimeoffs(getLoaded([timeoff]), true));
     return timeoff;
   };

@@ -64,6 +64,16 @@ test('timers that change during the load stay as the store has them', async () =
   expect(getState().timers).toEqual([timer('a'), timer('b', false), timer('c')]);
 });
 
+test.each([
+  ['running', () => ensureActiveTimerLoaded()],
+  ['finished', () => fetchTimersFromRange('2024-03-04', '2024-03-10')],
+])('a timer that is deleted while the %s ones are added stays deleted', async (_which, load) => {
+  store.dispatch({ type: TIMER_START, timer: timer('gone') });
+  answers = [[[timer('gone'), timer('a')], { type: TIMER_DELETE, timerId: 'gone' }]];
+  await store.dispatch(load());
+  expect(getState().timers).toEqual([timer('a')]);
+});
+
 test('what became of a timer that the page stopped at the end of the day, the service knows', async () => {
   store.dispatch({ type: TIMER_START, timer: timer('a') });
   const stopped = timer('a', false, { long_running: true });

@@ -11,26 +11,33 @@ import type { AppThunk } from '../../store/types';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
 
-/** All timers as the service has them; those that change meanwhile as the store has them. */
-const requestAllTimers = async (getState: () => ReduxState): Promise<Timer[]> => {
+/** Timers as the service has them; those that change meanwhile as the store has them. */
+const requestTimers = async (
+  load: () => Promise<Timer[]>,
+  getState: () => ReduxState,
+): Promise<Timer[]> => {
   const { getBrought, findStored } = timerChanges.watch(getState);
-  const running = await readPatiently(api3.getActiveTimers);
-  const finished = await readPatiently(api3.getInactiveTimers);
+  const loaded = await load();
 
   const changes = new Map(
     getBrought().map((change) => [change._id, findStored(change._id) ?? change]),
   );
   const changed = [...changes.values()].filter((change): change is Timer => 'active' in change);
   // When a day ends the page stops timers by itself; what became of them, only the service knows.
-  if (changed.some(({ long_running }) => long_running)) return requestAllTimers(getState);
-  return [...[...running, ...finished].filter(({ _id }) => !changes.has(_id)), ...changed];
+  if (changed.some(({ long_running }) => long_running)) return requestTimers(load, getState);
+  return [...loaded.filter(({ _id }) => !changes.has(_id)), ...changed];
+};
+
+const loadAllTimers = async () => {
+  const running = await readPatiently(api3.getActiveTimers);
+  return [...running, ...(await readPatiently(api3.getInactiveTimers))];
 };
 
 /** Replaces all timers by the service's, even while another load is under way. Never rejects. */
 export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
   try {
-    const timers = await requestAllTimers(getState);
+    const timers = await requestTimers(loadAllTimers, getState);
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
   } catch (error) {
     logger.error('There an error while fetching active and inactive timers', error);
@@ -48,14 +55,15 @@ export const ensureTimerLoaded =
   };
 
 /** Adds the running timers that the store lacks. Never rejects. */
-export const ensureActiveTimerLoaded = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    const timers = await api3.getActiveTimers();
-    dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: false, timers });
-  } catch (error) {
-    logger.error('Failed to fetch active timers', error);
-  }
-};
+export const ensureActiveTimerLoaded =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    try {
+      const timers = await requestTimers(api3.getActiveTimers, getState);
+      dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: false, timers });
+    } catch (error) {
+      logger.error('Failed to fetch active timers', error);
+    }
+  };
 
 const moveDate = (date: DateText, days: number) =>
   formatToTavroDate(addDays(parseTavroDate(date), days));
@@ -81,7 +89,7 @@ export const fetchTimersFromRange =
     dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
     try {
       const range = closeGap(start, end, fetchedRange);
-      const timers = await api3.getInactiveTimers(range);
+      const timers = await requestTimers(() => api3.getInactiveTimers(range), getState);
       dispatch<TimerAction>({
         type: TIMER_FETCH_SUCCESS,
         fetchedRange: range,

@@ -1,16 +1,11 @@
 import { getCachedResponse, setCachedResponse } from './responseCache';
-import { emptyOnSignOut } from './sessionCaches';
+import { rememberSession } from './sessionCaches';
 import type { RequestParams } from './types';
 
 type CachedParams = RequestParams & {
   /** How long the answer may be repeated. */
   seconds?: number;
 };
-
-let session = 0;
-emptyOnSignOut(() => {
-  session += 1;
-});
 
 /** A read goes by its bare address; none for a body that can't be compared. */
 const getKey = (url: string, { method = 'GET', body }: RequestParams): string | undefined => {
@@ -41,14 +36,14 @@ export const cachedFetch = async (
   const text = key && getCachedResponse(key);
   if (text) return fromMemory(text);
 
-  const startedIn = session;
+  const isSameSession = rememberSession();
   const reply = await fetch(url, options);
   if (key && isCacheable(reply)) {
     reply
       .clone()
       .text()
       .then((value) => {
-        if (startedIn === session) setCachedResponse({ key, value, expiry: seconds || undefined });
+        if (isSameSession()) setCachedResponse({ key, value, expiry: seconds || undefined });
       })
       // The caller meets the same failure when it reads the reply.
       .catch(() => undefined);

@@ -1,9 +1,7 @@
 import { AccountType } from '@/libs/constants/accounts';
+import { getMemberAccess } from '../acl/access';
 import * as acl from '../acl/helpers';
-import { checkHasRequiredBit } from '../acl/requiredBits';
 import type { RightsAccount, RightsUser } from '../acl/types';
-
-const CAN_VIEW_BIT = 0;
 
 /** The type as the user record has it: billing is billing here. */
 export const getUserType = (user: RightsUser | null | undefined): number =>
@@ -28,12 +26,10 @@ export function getUserAccess(user: RightsUser) {
 
 export const userCanOnlyViewThemself = (user: RightsUser): boolean =>
   getUserType(user) === AccountType.Member &&
-  !checkHasRequiredBit(acl.getUserAccess(user), CAN_VIEW_BIT);
+  !getMemberAccess({ access: acl.getUserAccess(user) }).canView;
 
 export const userCanViewOthers = (user: RightsUser): boolean => !userCanOnlyViewThemself(user);
 
 export const getAccountCanOnlyViewThemself = (
   account: Pick<RightsAccount, 'access' | 'account_type'>,
-): boolean =>
-  account.account_type === AccountType.Member &&
-  !checkHasRequiredBit(account.access ?? 0, CAN_VIEW_BIT);
+): boolean => account.account_type === AccountType.Member && !getMemberAccess(account).canView;

@@ -7,7 +7,7 @@ import type {
   StoredLoggedTime,
 } from '@/libs/types/loggedTime';
 import type { SavedLoggedTime } from '../../actions/loggedTimes/actionRecords';
-import { getRecords, withRecords } from '../../lib/recordMap';
+import { changeRecords, getRecords } from '../../lib/recordMap';
 import { isSameEntry } from './isSameEntry';
 
 export type LoggedTimesMap = Readonly<Record<string, StoredLoggedTime>>;
@@ -16,9 +16,7 @@ export const isFullLoggedTime = (entry: StoredLoggedTime | null | undefined): en
   entry?.data_type === 'full';
 
 const change = (map: LoggedTimesMap, changed: readonly StoredLoggedTime[]): LoggedTimesMap =>
-  changed.length === 0
-    ? map
-    : withRecords(map, Object.fromEntries(changed.map((entry) => [entry.logged_time_id, entry])));
+  changeRecords(map, new Map(changed.map((entry) => [entry.logged_time_id, entry])));
 
 /** A timer's live update may hold a timer alone. */
 export const isEntry = (entry: SavedLoggedTime | null | undefined): boolean =>

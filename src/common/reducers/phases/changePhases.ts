@@ -2,6 +2,7 @@ import type { Phase } from '@/libs/types/phase';
 import { keyBy } from '../../lib/keyBy';
 import { getRecords, keepRecords, withRecords } from '../../lib/recordMap';
 import type { PhasesState } from '../phases';
+import { isOfProjects } from '../projects/isOfProjects';
 
 type Id = number | string;
 
@@ -16,11 +17,6 @@ const patch = (phase: Phase, fields: Partial<Phase>): Phase => {
   const patched = { ...phase, ...fields };
   const keys = Object.keys(fields) as (keyof Phase)[];
   return keys.every((key) => phase[key] === patched[key]) ? phase : patched;
-};
-
-const isOfProjects = (ids: readonly Id[]) => {
-  const projects = new Set(ids.map(String));
-  return ({ project_id }: Phase) => projects.has(String(project_id));
 };
 
 export const patchPhasesOfProjects = (

@@ -1,17 +1,5 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
-import { getStatus, toAmountText } from '../projects/mapProject';
-
-const mapTeam = ({ people_ids, phase_team }: RawPhase): Partial<Phase> => {
-  if (!phase_team) return people_ids ? { people_ids } : {};
-  return {
-    people_ids: phase_team.map(({ people_id }) => Number(people_id)),
-    people_rates: Object.fromEntries(
-      phase_team
-        .filter(({ people_id }) => people_id)
-        .map(({ people_id, hourly_rate }) => [people_id, toAmountText(hourly_rate)]),
-    ),
-  };
-};
+import { getStatus, mapTeam, toAmountText } from '../projects/mapProject';
 
 /** Leaves out what only the single phase has where a row of the list lacks it. */
 const mapPhase = (raw: RawPhase) => ({
@@ -31,7 +19,7 @@ const mapPhase = (raw: RawPhase) => ({
   budget_total: toAmountText(raw.budget_total || raw.budget),
   default_hourly_rate: toAmountText(raw.default_hourly_rate),
   status: getStatus(raw),
-  ...mapTeam(raw),
+  ...mapTeam(raw.people_ids, raw.phase_team),
   ...(raw.color !== undefined && { color: raw.color }),
   ...(raw.tentative !== undefined && { tentative: raw.tentative === 1 }),
   ...(raw.non_billable !== undefined && { non_billable: raw.non_billable === 1 }),

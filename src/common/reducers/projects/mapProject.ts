@@ -1,6 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { normalizeColor } from '@/libs/colors/utils/normalizeColor';
 import { type DateSpan, type Project, ProjectStatus, type RawProject } from '@/libs/types/project';
+import type { TeamMember } from '@/libs/types/teamMember';
 import { formatAmount } from '../../lib/budget/helpers/formatAmount';
 
 type AmountSource = number | string | null | undefined;
@@ -41,13 +42,18 @@ export const mapSharedFields = (raw: Omit<RawProject, 'project_id'>) => ({
 
 type Team = Pick<Project, 'people_ids' | 'people_rates'>;
 
-const mapTeam = ({ people_ids, project_team }: RawProject): Partial<Team> => {
-  if (!project_team) return people_ids ? { people_ids } : {};
-  const members = project_team.map((row) => ({ ...row, people_id: Number(row.people_id) }));
+/** Of a project, a template or a phase; nothing when the reply is silent on it. */
+export const mapTeam = (
+  people_ids: number[] | undefined,
+  team: readonly TeamMember[] | undefined,
+): Partial<Team> => {
+  if (!team) return people_ids ? { people_ids } : {};
   return {
-    people_ids: members.map(({ people_id }) => people_id),
+    people_ids: team.map(({ people_id }) => Number(people_id)),
     people_rates: Object.fromEntries(
-      members.map(({ people_id, hourly_rate }) => [people_id, toAmountText(hourly_rate)]),
+      team
+        .filter(({ people_id }) => people_id)
+        .map(({ people_id, hourly_rate }) => [people_id, toAmountText(hourly_rate)]),
     ),
   };
 };
@@ -61,7 +67,7 @@ const mapProject = (raw: RawProject) => ({
   set_dates: { start_date: raw.set_dates?.start_date, end_date: raw.set_dates?.end_date },
   calculated_start_date: raw.calculated_start_date,
   calculated_end_date: raw.calculated_end_date,
-  ...mapTeam(raw),
+  ...mapTeam(raw.people_ids, raw.project_team),
   ...(raw.tags !== undefined && { tags: raw.tags ?? [] }),
   ...(raw.client_id !== undefined && { client_id: raw.client_id }),
   ...(raw.color !== undefined && { color: normalizeColor(raw.color) }),

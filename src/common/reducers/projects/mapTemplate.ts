@@ -1,18 +1,16 @@
 import { deepEqual } from 'fast-equals';
-import type { ProjectTemplate, RawProjectTemplate } from '@/libs/types/projectTemplate';
-import { keepDates, mapSharedFields, toAmountText } from './mapProject';
+import type {
+  ProjectTemplate,
+  RawProjectTemplate,
+  TemplateTeamMember,
+} from '@/libs/types/projectTemplate';
+import type { TeamMember } from '@/libs/types/teamMember';
+import { keepDates, mapSharedFields, mapTeam, toAmountText } from './mapProject';
 
-type Team = Pick<ProjectTemplate, 'people_ids' | 'people_rates'>;
-
-const mapTeam = ({ people_ids = [], team_people }: RawProjectTemplate): Team =>
-  team_people
-    ? {
-        people_ids: team_people.map(({ id }) => id),
-        people_rates: Object.fromEntries(
-          team_people.map(({ id, hourly_rate }) => [id, toAmountText(hourly_rate)]),
-        ),
-      }
-    : { people_ids };
+const toTeamMember = ({ id, hourly_rate }: TemplateTeamMember): TeamMember => ({
+  people_id: id,
+  hourly_rate,
+});
 
 const mapPhases = (phases: RawProjectTemplate['phases']): ProjectTemplate['phases'] =>
   (phases ?? []).map((phase) => ({
@@ -31,7 +29,8 @@ export const mapTemplate = (raw: RawProjectTemplate): ProjectTemplate => ({
   milestones: raw.milestones,
   task_metas: raw.task_metas,
   phases: mapPhases(raw.phases),
-  ...mapTeam(raw),
+  people_ids: [],
+  ...mapTeam(raw.people_ids, raw.team_people?.map(toTeamMember)),
   ...(raw.tags !== undefined && { tags: raw.tags }),
   ...(raw.client_id !== undefined && { client_id: raw.client_id }),
   ...(raw.color !== undefined && { color: raw.color ?? undefined }),

@@ -2,6 +2,9 @@ import type { FilterType } from '../../search/helpers/constants';
 import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken } from '../../search/types';
 
+/** Stands for the lack of a department, a job title or a project. */
+export const NONE = { val: 'None', normalizedVal: 'none' };
+
 const toTokens = (
   type: FilterType,
   names: readonly string[],

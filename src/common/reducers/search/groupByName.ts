@@ -1,3 +1,4 @@
+import { stringCompare } from '../../lib/sort';
 import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken } from '../../search/types';
 import { inTurns, type Turns } from '../../selectors/lib/createSelectorInTurns';
@@ -9,34 +10,43 @@ export type NameGroup<Item> = {
   items: Item[];
 };
 
-/** Puts together what searches can't tell apart; leaves out what has no name. */
+/** Puts together what searches can't tell apart. */
+export const createNameGroups = <Item>() => {
+  const groups = new Map<string, NameGroup<Item>>();
+  // Most names occur many times in the same form, which is then folded once.
+  const groupsByExactName = new Map<string, NameGroup<Item>>();
+  const addGroup = (val: string) => {
+    const normalizedVal = normalize(val);
+    const group = groups.get(normalizedVal) ?? { val, normalizedVal, items: [] };
+    groups.set(normalizedVal, group);
+    groupsByExactName.set(val, group);
+    return group;
+  };
+  return {
+    add: (val: string, item: Item) => {
+      const group = groupsByExactName.get(val) ?? addGroup(val);
+      group.items.push(item);
+    },
+    getAll: () => [...groups.values()],
+  };
+};
+
+/** Leaves out what has no name. */
 export function* groupByName<Item>(
   items: readonly Item[],
   getName: (item: Item) => string | null | undefined,
 ): Turns<NameGroup<Item>[]> {
-  const groups = new Map<string, NameGroup<Item>>();
-  // Most names occur many times in the same form, which is then folded once.
-  const groupsByExactName = new Map<string, NameGroup<Item>>();
+  const groups = createNameGroups<Item>();
   yield* inTurns(items, (item) => {
     const val = getName(item);
-    if (val === null || val === undefined) return;
-    let group = groupsByExactName.get(val);
-    if (!group) {
-      const normalizedVal = normalize(val);
-      group = groups.get(normalizedVal) ?? { val, normalizedVal, items: [] };
-      groups.set(normalizedVal, group);
-      groupsByExactName.set(val, group);
-    }
-    group.items.push(item);
+    if (val !== null && val !== undefined) groups.add(val, item);
   });
-  return [...groups.values()];
+  return groups.getAll();
 }
 
 type Named = Pick<SearchToken, 'normalizedVal'>;
 
-/** The order of the texts' character codes, which is the same in every language. */
-const compareNames = ({ normalizedVal: a }: Named, { normalizedVal: b }: Named) =>
-  a < b ? -1 : Number(a > b);
+const compareNames = (a: Named, b: Named) => stringCompare(a.normalizedVal, b.normalizedVal);
 
 const TOKENS_SORTED_AT_ONCE = 1_000;
 
@@ -50,9 +60,3 @@ export function* sortTokens<Token extends Named>(tokens: readonly Token[]): Turn
   // Sorting two sorted halves takes hardly longer than going through them once.
   return [...first, ...second].sort(compareNames);
 }
-
-export const unite = <Item, Id>(items: readonly Item[], getIds: (item: Item) => Iterable<Id>) => {
-  const ids = new Set<Id>();
-  for (const item of items) for (const id of getIds(item)) ids.add(id);
-  return ids;
-};

@@ -12,9 +12,8 @@ import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
 import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
 import { getPeopleListRaw } from '../../selectors/people/peopleSlice';
 import { getPeopleTagsValues } from '../../selectors/tags/tagsInUse';
+import { NONE } from './fixedTokens';
 import { groupByName, sortTokens } from './groupByName';
-
-const NONE = { val: 'None', normalizedVal: 'none' };
 
 export const selectPeopleTokens = createSelectorInTurns(
   [getPeopleListRaw],

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import { fastDictionary } from '../../lib/fast-object-spread';
 import { getOrCreateSet } from '../../lib/getOrCreateSet';
 import { normalize } from '../../search/helpers/normalize';
+import { uniteIds } from '../../search/helpers/uniteIds';
 import type {
   ClientSearchToken,
   PhaseSearchToken,
@@ -20,7 +21,8 @@ import { getAccounts } from '../../selectors/people/peopleSlice';
 import { getPhases } from '../../selectors/phases/phases';
 import { getProjectsRawList } from '../../selectors/projects/projectsSlice';
 import { getProjectsTagsSearchTokens } from '../../selectors/tags/tagsInUse';
-import { groupByName, sortTokens, unite } from './groupByName';
+import { NONE } from './fixedTokens';
+import { groupByName, sortTokens } from './groupByName';
 
 const NOBODY: ReadonlySet<number> = new Set();
 
@@ -49,7 +51,7 @@ export const selectProjectTokens = createSelectorInTurns(
     const groups = yield* groupByName(projects, ({ project_name }) => project_name || null);
     const teamsByProject = fastDictionary<Set<number>>();
     const groupsWithTeam = groups.map((group) => {
-      const team = unite(group.items, ({ people_ids }) => people_ids);
+      const team = uniteIds(group.items, ({ people_ids }) => people_ids);
       for (const { project_id } of group.items) teamsByProject[project_id] = team;
       return { ...group, team };
     });
@@ -64,7 +66,7 @@ export const selectProjectTokens = createSelectorInTurns(
       allPeopleIds: [...team],
       isActive: items.some(({ active }) => active),
     }));
-    const none = { val: 'None', normalizedVal: 'none', type: 'project', ids: [], allPeopleIds: [] };
+    const none = { ...NONE, type: 'project', ids: [], allPeopleIds: [] };
     return [...(yield* sortTokens(tokens)), none];
   },
 );
@@ -79,7 +81,7 @@ export const selectPhaseTokens = createSelectorInTurns([getPhases], function* (p
       normalizedVal,
       type: 'phase',
       ids: items.map(({ phase_id }) => phase_id),
-      allPeopleIds: [...unite(items, ({ people_ids }) => people_ids)],
+      allPeopleIds: [...uniteIds(items, ({ people_ids }) => people_ids)],
     })),
   );
 });
@@ -96,8 +98,8 @@ export const selectProjectOwnerTokens = createSelectorInTurns(
         val,
         normalizedVal,
         type: 'projectOwner',
-        accountIds: [...unite(items, ({ project_manager }) => [project_manager])],
-        allPeopleIds: [...unite(items, ({ project_id }) => allPeople[project_id] ?? NOBODY)],
+        accountIds: [...uniteIds(items, ({ project_manager }) => [project_manager])],
+        allPeopleIds: [...uniteIds(items, ({ project_id }) => allPeople[project_id])],
       })),
     );
   },
@@ -105,7 +107,7 @@ export const selectProjectOwnerTokens = createSelectorInTurns(
 
 export const selectPeopleWithProjects = createSelector(
   [selectProjectAllPeople],
-  (allPeople): ReadonlySet<number> => unite(Object.values(allPeople), (people) => people),
+  (allPeople): ReadonlySet<number> => uniteIds(Object.values(allPeople), (people) => people),
 );
 
 export const selectClientTokens = createSelectorInTurns(

@@ -1,37 +1,34 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { fastDictionary } from '../../lib/fast-object-spread';
 import { getOrCreateSet } from '../../lib/getOrCreateSet';
+import { TASK_STATUS_WORDS } from '../../search/core/filters/lib/matchStatus';
 import { normalize } from '../../search/helpers/normalize';
+import { uniteIds } from '../../search/helpers/uniteIds';
 import type { SearchToken, SetsById, TimeoffSearchToken } from '../../search/types';
 import {
   createSelectorInTurns,
   inTurns,
   type Turns,
 } from '../../selectors/lib/createSelectorInTurns';
+import { SAME_WHILE_EQUAL } from '../../selectors/lib/sameWhileEqual';
 import { getLoggedTimesListRaw } from '../../selectors/loggedTimes';
 import { NO_TASK_NAME } from '../../selectors/search';
 import { getTasksList } from '../../selectors/tasks/getTasksList';
 import { getTimeoffsListRaw } from '../../selectors/timeoffs';
 import { getTimeoffTypes, getTimeoffTypesMap } from '../../selectors/timeoffTypes';
-import { groupByName, sortTokens, unite } from './groupByName';
-
-/** By `status`. */
-const STATUS_WORDS = ['draft', 'tentative', 'confirmed', 'completed'] as const;
-
-// Most edits leave the names in use as they are, and sorting them is the longest part.
-const SAME_LIST_WHILE_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+import { groupByName, sortTokens } from './groupByName';
 
 /** All tasks by what searches can't tell apart in their names. */
 export const selectTaskGroups = createSelectorInTurns([getTasksList], (tasks) =>
   groupByName(tasks, ({ name }) => name ?? ''),
 );
 
+// Most edits leave the names in use as they are, and sorting them is the longest part.
 const selectTaskNames = createSelector(
   [selectTaskGroups],
   (groups) => groups.map(({ val }) => val),
-  SAME_LIST_WHILE_EQUAL,
+  SAME_WHILE_EQUAL,
 );
 
 export const selectLoggedNamesSet = createSelectorInTurns(
@@ -48,7 +45,7 @@ export const selectLoggedNamesSet = createSelectorInTurns(
 const selectLoggedNames = createSelector(
   [selectLoggedNamesSet],
   (names) => [...names],
-  SAME_LIST_WHILE_EQUAL,
+  SAME_WHILE_EQUAL,
 );
 
 export const selectTaskTokens = createSelectorInTurns(
@@ -70,7 +67,7 @@ export const selectPeopleTaskStatuses = createSelectorInTurns(
   function* (tasks): Turns<SetsById<string>> {
     const statuses = fastDictionary<Set<string>>();
     yield* inTurns(tasks, ({ billable, people_ids, status }) => {
-      const word = STATUS_WORDS[status];
+      const word = TASK_STATUS_WORDS[status];
       for (const id of people_ids) {
         const words = getOrCreateSet(statuses, id);
         words.add(billable ? 'billable' : 'non-billable');
@@ -105,7 +102,7 @@ export const selectTimeoffTokens = createSelectorInTurns(
         normalizedVal,
         type: 'timeoff',
         isActive: activeNames.has(normalizedVal),
-        allPeopleIds: [...unite(items, ({ people_ids }) => people_ids)],
+        allPeopleIds: [...uniteIds(items, ({ people_ids }) => people_ids)],
       })),
     );
   },

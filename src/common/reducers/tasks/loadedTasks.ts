@@ -8,9 +8,7 @@ const NO_TASKS: TasksMap = {};
 /** Rows of the service fill gaps and don't bring back what an edit has changed meanwhile. */
 export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksMap => {
   const map = action.shouldRefresh ? NO_TASKS : stored;
-  if (action.skipFormatting) {
-    return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
-  }
+  if (action.skipFormatting) return withRecords(map, action.items);
   const isWanted = ({ task_id }: RawTask) => action.rebuild || !isFullTask(map[task_id]);
   return putTasks(
     map,

@@ -1,8 +1,10 @@
+import type { RawProject } from '@/libs/types/project';
 import type { StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import { patchRecord } from '../../lib/answers/followEdit';
 import { toNumberList } from '../../lib/formatters';
 import { changeRecords, getRecords } from '../../lib/recordMap';
+import { toTaskFields } from './getInheritedFields';
 import { putTasks, removeTasks, type TaskChanges, type TasksMap } from './taskRecords';
 
 type Id = number | string;
@@ -56,19 +58,17 @@ export const applyTaskName = (
 /** Imported projects make their tasks new records, changed or not. */
 export const patchImportedProjects = (
   map: TasksMap,
-  projects: readonly { project_id: number; non_billable?: unknown }[],
+  projects: readonly Pick<RawProject, 'project_id' | 'non_billable'>[],
 ): TasksMap => {
-  const billable = new Map(
+  const fields = new Map(
     projects
       .filter(({ non_billable }) => non_billable != null)
-      .map(({ project_id, non_billable }) => [Number(project_id), Number(non_billable) ? 0 : 1]),
+      .map(({ project_id, non_billable }) => [Number(project_id), toTaskFields({ non_billable })]),
   );
-  const tasks = findRelated(map, 'project_id', [...billable.keys()]);
+  const tasks = findRelated(map, 'project_id', [...fields.keys()]);
   return putTasks(
     map,
-    tasks.map((task) =>
-      patchRecord(task, { billable: billable.get(Number(task.project_id)) ? 1 : 0 }),
-    ),
+    tasks.map((task) => patchRecord<StoredTask>(task, fields.get(Number(task.project_id)) ?? {})),
   );
 };
 

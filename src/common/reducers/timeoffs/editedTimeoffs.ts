@@ -30,11 +30,13 @@ export const applyUpdate = (
     return map;
   }
   const id = formatTimeoffId(item);
-  const format = isLiveUpdate ? formatTimeoff : formatTimeoffFieldsFromOptimisticUpdate;
-  const changes = new Map([[id, isLiveUpdate ? formatTimeoff(item, id) : format(item)]]);
+  const updated = isLiveUpdate
+    ? formatTimeoff(item, id)
+    : formatTimeoffFieldsFromOptimisticUpdate(item);
+  const changes = new Map([[id, updated]]);
   for (const [otherId, priority] of Object.entries(item.priority_update?.timeoffs ?? {})) {
     const other = changes.get(otherId) ?? map[otherId];
-    if (isFullTimeoff(other)) changes.set(otherId, { ...format(other), priority });
+    if (isFullTimeoff(other)) changes.set(otherId, patchRecord(other, { priority }));
   }
   return changeRecords(map, changes);
 };

@@ -12,9 +12,7 @@ export type TimeoffSearchGroup = {
 
 export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
   const map = action.shouldRefresh ? {} : stored;
-  if (action.skipFormatting) {
-    return Object.keys(action.items).length > 0 ? withRecords(map, action.items) : map;
-  }
+  if (action.skipFormatting) return withRecords(map, action.items);
   const isWanted = (raw: RawTimeoff) => {
     const known = map[raw.timeoff_id];
     if (raw === known) return false;

@@ -3,7 +3,7 @@ import type { MergedUser } from '@/libs/types/currentUser';
 import type { Person } from '@/libs/types/person';
 import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
 import { getManagerAccess } from '../../lib/acl/access';
-import { userCanOnlyViewThemself } from '../../lib/rights/roles';
+import { getUserType, isAdminOrHigher, userCanOnlyViewThemself } from '../../lib/rights/roles';
 import { getIsSharedLinkViewForSingleProject } from './getIsSharedLinkViewForSingleProject';
 
 export { getIsSharedLinkViewForSingleProject };
@@ -14,12 +14,6 @@ type ViewedProject = Pick<
 >;
 
 type Context = { user: MergedUser; people: Readonly<Record<number, Person>> };
-
-const SEES_ALL_DRAFTS: readonly (AccountType | undefined)[] = [
-  AccountType.AccountOwner,
-  AccountType.Admin,
-  AccountType.Billing,
-];
 
 const isOwner = ({ account_id }: MergedUser, { project_manager }: ViewedProject) =>
   Boolean(account_id) && account_id === project_manager;
@@ -34,7 +28,7 @@ const isAllowedToViewDraft = (user: MergedUser, project: ViewedProject): boolean
   if (getIsSharedLinkViewForSingleProject(user, project)) return true;
   if (user.account_type_id === AccountType.Member) return false;
   return (
-    SEES_ALL_DRAFTS.includes(user.account_type_id) ||
+    isAdminOrHigher(getUserType(user)) ||
     isOwner(user, project) ||
     isCommonToProjectManager(user, project)
   );

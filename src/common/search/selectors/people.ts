@@ -1,8 +1,8 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { EnrichedPerson } from '@/libs/types/person';
 import { getUser } from '../../selectors/currentUser/getUser';
 import { createSelectorWithShallowEqualSetResultCheck } from '../../selectors/lib/createSelectorWithShallowEqualSetResultCheck';
+import { SAME_WHILE_EQUAL } from '../../selectors/lib/sameWhileEqual';
 import { getPeople } from '../../selectors/people/people';
 import { getPeopleListRaw } from '../../selectors/people/peopleSlice';
 import { getActiveFilters } from '../../selectors/views/getActiveFilters';
@@ -15,7 +15,7 @@ import { type SearchedState, selectPeopleContext } from './filterContexts';
 const selectAccessiblePeopleList = createSelector(
   [getPeopleListRaw, getUser],
   (people, user) => people.filter((person) => isAllowedToViewPerson({ user }, person)),
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  SAME_WHILE_EQUAL,
 );
 
 const selectAccessiblePeopleIdsSet = createSelector(

@@ -1,8 +1,8 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { EnrichedProject } from '@/libs/types/project';
 import { getUser } from '../../selectors/currentUser/getUser';
 import { createSelectorWithShallowEqualSetResultCheck } from '../../selectors/lib/createSelectorWithShallowEqualSetResultCheck';
+import { SAME_WHILE_EQUAL } from '../../selectors/lib/sameWhileEqual';
 import { getPeopleMapRaw } from '../../selectors/people/peopleSlice';
 import { getProjects } from '../../selectors/projects/projects';
 import { getActiveFilters } from '../../selectors/views/getActiveFilters';
@@ -16,7 +16,7 @@ const selectAccessibleProjectsList = createSelector(
   [getProjects, getUser, getPeopleMapRaw],
   (projects, user, people) =>
     projects.filter((project) => isAllowedToViewProject({ user, people }, project)),
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  SAME_WHILE_EQUAL,
 );
 
 const selectAccessibleProjectsIdsSet = createSelector(

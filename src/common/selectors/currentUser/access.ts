@@ -1,26 +1,25 @@
 import { createSelector } from 'reselect';
 import { AccountType } from '@/libs/constants/accounts';
 import { Rights } from '../../lib/acl/rights';
-import { userCanOnlyViewThemself } from '../../lib/rights/roles';
+import { getUserType, isAdminOrHigher, userCanOnlyViewThemself } from '../../lib/rights/roles';
 import { getUser } from './getUser';
 
 export const getAccessRights = createSelector([getUser], (user) => ({
-  isMember: Number(user.account_type_id) === AccountType.Member,
+  isMember: getUserType(user) === AccountType.Member,
   /** Set when the user may see nobody else. */
   viewOnlyPeopleId: (userCanOnlyViewThemself(user) && user.people_id) || null,
 }));
 
 /** Which sections of the service's settings the user may open. */
 export const getVisibleSettings = createSelector([getUser], (user) => {
-  const accountType = Number(user.account_type_id);
+  const accountType = getUserType(user);
   const isOwner = accountType === AccountType.AccountOwner;
-  const isBilling = accountType === AccountType.Billing;
   const isNoProjectManager = accountType !== AccountType.ProjectManager;
   return {
     general: isOwner,
     api: isOwner,
     security: isOwner,
-    billing: isOwner || isBilling,
+    billing: isOwner || accountType === AccountType.Billing,
     teamActivity: isNoProjectManager,
     clients: isNoProjectManager,
     departments: isNoProjectManager,
@@ -29,6 +28,6 @@ export const getVisibleSettings = createSelector([getUser], (user) => {
     guests: isNoProjectManager,
     lockLoggedTime: isNoProjectManager,
     adminForTags: Rights.canDeleteTags(user),
-    roles: isOwner || isBilling || accountType === AccountType.Admin,
+    roles: isAdminOrHigher(accountType),
   };
 });

@@ -1,8 +1,8 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import { datesCreatorWithGlobalCache } from '@/libs/dates/datesCreatorWithGlobalCache';
 import type { MergedUser } from '@/libs/types/currentUser';
 import type { WorkDaysHours } from '@/libs/types/workDaysHours';
+import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getUser } from './getUser';
 
 export const selectIsMondayStart = createSelector(
@@ -42,7 +42,7 @@ export const getRightLeftHiddenDaysCount = (
 export const selectHiddenDays = createSelector(
   [getUser, selectIsMondayStart],
   getRightLeftHiddenDaysCount,
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  SAME_WHILE_EQUAL,
 );
 
 /** A new one only when the week start or the hidden days change. */

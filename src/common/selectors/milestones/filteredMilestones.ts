@@ -6,6 +6,7 @@ import { getSearchFilteredProjectsIds } from '../../search/selectors/projects';
 import type { ReduxState } from '../../store/reduxState';
 import { getIsProjectPlanView } from '../appInfo/scheduleView';
 import { createSelectorWithShallowEqualSetResultCheck } from '../lib/createSelectorWithShallowEqualSetResultCheck';
+import { getProjectsMapRaw } from '../projects/projectsSlice';
 import { getMilestones, getMilestonesMap } from './milestones';
 
 // The search reads the store's selectors, so its own is looked up at each call.
@@ -14,12 +15,7 @@ const selectProjectsIds = (state: ReduxState): ReadonlySet<number> =>
 
 /** Of the projects that pass the search; those of draft projects only in the project plan. */
 export const selectProjectFilteredMilestonesIds = createSelectorWithShallowEqualSetResultCheck(
-  [
-    getMilestones,
-    selectProjectsIds,
-    (state: ReduxState) => state.projects.projects,
-    getIsProjectPlanView,
-  ],
+  [getMilestones, selectProjectsIds, getProjectsMapRaw, getIsProjectPlanView],
   (milestones, filteredProjects, projects, withDrafts) => {
     const ids = new Set<number>();
     for (const { milestone_id, project_id } of milestones) {

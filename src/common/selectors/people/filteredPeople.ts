@@ -1,26 +1,23 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { EnrichedPerson } from '@/libs/types/person';
-import { Rights } from '../../lib/acl/acl';
 import { sortByName } from '../../lib/itemSort';
 import { filterAndKeyBy, keyBy } from '../../lib/keyBy';
+import { personTaskable } from '../../lib/rights';
 import { getSearchFilteredPeople } from '../../search/selectors/people';
 import type { ReduxState } from '../../store/reduxState';
 import { getUser } from '../currentUser/getUser';
+import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getPeople } from './people';
 
 // The search reads the people of this folder, so its selector is looked up at each call.
 const selectSearchFiltered = (state: ReduxState): EnrichedPerson[] =>
   getSearchFilteredPeople(state);
 
-/** A list that comes out the same stays the one it was. */
-const KEEP_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
-
 // Sorting takes longer than all the rest, so it is done again only when a name changes.
 const selectNames = createSelector(
   [getPeople],
   (people) => people.map(({ name }) => name),
-  KEEP_EQUAL,
+  SAME_WHILE_EQUAL,
 );
 const selectOrder = createSelector([selectNames], (names) =>
   sortByName(
@@ -41,7 +38,7 @@ export const getDepartmentFilteredActivePeople = createSelector(
           active && (departments.size === 0 || departments.has(department_id)),
       );
   },
-  KEEP_EQUAL,
+  SAME_WHILE_EQUAL,
 );
 
 export const getSearchFilteredActivePeople = createSelector([selectSearchFiltered], (people) =>
@@ -58,19 +55,9 @@ export const getSearchFilteredActivePeopleWithEmailMap = createSelector(
   (people) => filterAndKeyBy(people, 'people_id', ({ active, email }) => Boolean(active && email)),
 );
 
-// Whether these hold depends on a project, and there is none yet.
-const CONDITIONS_OF_PROJECT = [
-  'isLoggedTimeProjectOwner',
-  'onLoggedTimeProjectTeam',
-  'loggedTimeProjectIsCommon',
-];
-
 /** Those for whom the user may log time, on some project at least. */
 export const getLoggableSearchFilteredActivePeople = createSelector(
   [getUser, getSearchFilteredActivePeople],
-  (user, people) =>
-    people.filter((person) =>
-      Rights.canCreateLoggedTime(user, { person, ignore: CONDITIONS_OF_PROJECT }),
-    ),
-  KEEP_EQUAL,
+  (user, people) => people.filter((person) => personTaskable(person, user, true)),
+  SAME_WHILE_EQUAL,
 );

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { type Account, AccountType } from '@/libs/types/account';
 import type { Person } from '@/libs/types/person';
+import { isAdminOrHigher } from '../../lib/rights/roles';
 import { getParentDepartments, getSubdepartments, withSubdepartments } from '../departments';
 import { getAccounts, getPeopleListRaw, groupByDepartment } from './peopleSlice';
 
@@ -25,19 +26,16 @@ export const computeManagersByPeopleId = (lists: IdLists): IdLists => {
   return inverted;
 };
 
-const ADMIN_TYPES: AccountType[] = [
-  AccountType.AccountOwner,
-  AccountType.Admin,
-  AccountType.Billing,
-];
-
 export const getManagerAndAdminAccounts = createSelector([getAccounts], (accounts) => {
-  const toGroup = (name: string, types: AccountType[]) => ({
+  const toGroup = (name: string, isIncluded: (type: AccountType) => boolean) => ({
     name,
     value: name,
-    options: Object.values(accounts).filter(({ account_type }) => types.includes(account_type)),
+    options: Object.values(accounts).filter(({ account_type }) => isIncluded(account_type)),
   });
-  return [toGroup('Managers', [AccountType.Manager]), toGroup('Admins', ADMIN_TYPES)];
+  return [
+    toGroup('Managers', (type) => type === AccountType.Manager),
+    toGroup('Admins', isAdminOrHigher),
+  ];
 });
 
 const isSameStaff = (before: readonly Person[], after: readonly Person[]) =>
@@ -122,7 +120,7 @@ export const getDepartmentManagersByPeopleId = createSelector(
     const managedDepartments = new Map(
       Object.values(accounts).map(({ account_id, management_group }) => [
         account_id,
-        new Set(withSubdepartments(management_group?.departments ?? [], subdepartments)),
+        new Set(withSubdepartments(management_group?.departments, subdepartments)),
       ]),
     );
     const departmentManagers: IdLists = {};

@@ -10,6 +10,7 @@ import { personEditable } from '../../lib/rights';
 import { getUser } from '../currentUser/getUser';
 import { getDepartments } from '../departments';
 import { createListMapper } from '../lib/createListMapper';
+import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getOneOffDays } from '../oneOffs';
 import { getRoles } from '../roles';
 import { getProjectIdsForPerson } from './getProjectIdsForPerson';
@@ -84,7 +85,7 @@ const selectEnrichAll = createSelector(
 export const getPeople = createSelector(
   [getPeopleListRaw, selectEnrichAll],
   (people, enrichAll) => enrichAll(people),
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  SAME_WHILE_EQUAL,
 );
 
 export const getPeopleMap = createSelector([getPeople], (people) => keyBy(people, 'people_id'));

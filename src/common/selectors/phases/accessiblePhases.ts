@@ -4,9 +4,9 @@ import type { MergedUser } from '@/libs/types/currentUser';
 import type { Phase } from '@/libs/types/phase';
 import { type Project, ProjectStatus } from '@/libs/types/project';
 import { includesId, isSameId } from '../../lib/acl/ids';
-import type { ReduxState } from '../../store/reduxState';
 import { getIsProjectPlanView } from '../appInfo/scheduleView';
 import { getUser } from '../currentUser/getUser';
+import { getProjectsMapRaw } from '../projects/projectsSlice';
 import { getPhases } from './phases';
 
 /** A phase, or a project's choice to have none. */
@@ -32,7 +32,7 @@ const seesWholeProject = (user: MergedUser, project: Project | undefined) =>
 
 /** The phases that the user may pick; whoever sees a whole project may also pick none of its. */
 export const _getAccessiblePhases = createSelector(
-  [getPhases, (state: ReduxState) => state.projects.projects, getUser, getIsProjectPlanView],
+  [getPhases, getProjectsMapRaw, getUser, getIsProjectPlanView],
   (phases, projects, user, withDrafts): AccessiblePhase[] => {
     const seesAll = seesAllPhases(user);
     const isWholeProjectSeen = new Map<number, boolean>();

@@ -1,7 +1,7 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { EnrichedProject } from '@/libs/types/project';
 import type { ReduxState } from '../../store/reduxState';
+import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getProjects, getProjectsMap } from './projects';
 
 type ProjectReference = { project_id?: number | string };
@@ -27,5 +27,5 @@ export const getDefaultDropdownProject = createSelector(
     const first = projects.find(isEditable);
     return first ? { project_id: String(first.project_id) } : {};
   },
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  SAME_WHILE_EQUAL,
 );

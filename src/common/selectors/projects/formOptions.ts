@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { sortByName } from '../../lib/itemSort';
-import type { ReduxState } from '../../store/reduxState';
 import { getClientsMap } from '../clients/clientsSlice';
+import { getAccounts } from '../people/peopleSlice';
 import { getProjectsTagsValues } from '../tags/tagsInUse';
 
 export const getClientOptions = createSelector([getClientsMap], (clients) => {
@@ -17,14 +17,11 @@ export const getProjectTagOptions = createSelector([getProjectsTagsValues], (nam
 );
 
 /** Whoever has an account can be a project's manager. */
-export const getAssignablePmOptions = createSelector(
-  [(state: Pick<ReduxState, 'accounts'>) => state.accounts.accounts],
-  (accounts) => {
-    const options = Object.values(accounts).map((account) => ({
-      value: account.account_id,
-      label: account.name,
-      account,
-    }));
-    return sortByName(options, 'label');
-  },
-);
+export const getAssignablePmOptions = createSelector([getAccounts], (accounts) => {
+  const options = Object.values(accounts).map((account) => ({
+    value: account.account_id,
+    label: account.name,
+    account,
+  }));
+  return sortByName(options, 'label');
+});

@@ -1,6 +1,6 @@
-import { shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import { normalize } from '../../search/helpers/normalize';
+import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getPeopleListRaw } from '../people/peopleSlice';
 import { getProjectsRawList } from '../projects/projectsSlice';
 import { getTagLabel } from './tagForm';
@@ -46,13 +46,12 @@ export const getProjectsTagsSearchTokens = createSelector(
 );
 
 // Most changes of a project or a person leave the names in use as they are.
-const SAME_LIST_WHILE_EQUAL = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
 /** Each name once, the company's project tags first. */
 export const getProjectsTagsValues = createSelector(
   [selectProjectsTagsSearchTokensMap],
   (tokens) => [...tokens.keys()],
-  SAME_LIST_WHILE_EQUAL,
+  SAME_WHILE_EQUAL,
 );
 
 /** Each name once, the company's people tags first. */
@@ -63,5 +62,5 @@ export const getPeopleTagsValues = createSelector(
     for (const { tags } of people) for (const tag of tags) names.add(getTagLabel(tag));
     return [...names];
   },
-  SAME_LIST_WHILE_EQUAL,
+  SAME_WHILE_EQUAL,
 );

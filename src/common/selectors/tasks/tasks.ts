@@ -7,7 +7,7 @@ import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { ReduxState } from '../../store/reduxState';
 import { getIsProjectPlanView } from '../appInfo/scheduleView';
 import { getProjectsMap } from '../projects/projects';
-import { getTasksList } from './getTasksList';
+import { getTasksList, getTasksMapRaw } from './getTasksList';
 
 export const getFullTasksList = createSelector([getTasksList], (tasks) => tasks.filter(isFullTask));
 
@@ -19,7 +19,8 @@ const selectTasksFilter = createSelector([getIsProjectPlanView], (withDrafts) =>
 );
 
 /** What the schedule works with; drafts only in the project plan. */
-export const getFullTasksMap = (state: ReduxState) => selectTasksFilter(state)(state.tasks.tasks);
+export const getFullTasksMap = (state: ReduxState) =>
+  selectTasksFilter(state)(getTasksMapRaw(state));
 
 // The projects' selectors read other kinds of records, so theirs is looked up at each call.
 const selectProjects = (state: ReduxState) => getProjectsMap(state);

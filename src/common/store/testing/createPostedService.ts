@@ -1,9 +1,6 @@
 import type { Account } from '@/libs/types/account';
+import { answerAs } from '../../../../dev/service/answerAs';
 import type { Company } from '../../../../dev/service/company/company';
-import { answerWith } from '../../../../dev/service/http/answer';
-import { findRoute } from '../../../../dev/service/http/routeTable';
-import { SIGNED_IN_ROUTES } from '../../../../dev/service/routes/routes';
-import { signIn } from '../../../../dev/service/session';
 
 /** The service without a network: each request, answer and live update waits to be let through. */
 export const createPostedService = (company: Company, callerId: number) => {
@@ -14,21 +11,13 @@ export const createPostedService = (company: Company, callerId: number) => {
   const copy = (value: unknown) =>
     value === undefined ? value : JSON.parse(JSON.stringify(value));
 
-  const carryOut = (accountId: number, method: string, url: string, body?: unknown) => {
+  const carryOut = async (accountId: number, method: string, url: string, body?: unknown) => {
     const { pathname: path, searchParams: query } = new URL(url, 'http://service');
-    const match = findRoute(SIGNED_IN_ROUTES, method, path);
     const account = company.accounts.find(({ account_id }) => account_id === accountId) as Account;
-    const call = {
-      method,
-      path,
-      query,
-      headers: {},
-      params: match?.params ?? {},
-      body: copy(body),
-    };
+    const call = { method, path, query, headers: {}, params: {}, body: copy(body) };
     const live = { push: (_company: number, update: object) => liveUpdates.push(copy(update)) };
-    const signedIn = signIn(call, company, account, { live, newId: () => lastId++ });
-    return answerWith(call, undefined, async () => copy(await match?.route.answer(signedIn)));
+    const answer = await answerAs(call, company, account, { live, newId: () => lastId++ });
+    return { ...answer, body: copy(answer.body) };
   };
 
   const send = async (url: string, { method = 'GET', body }: RequestInit = {}) => {

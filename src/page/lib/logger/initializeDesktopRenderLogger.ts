@@ -1,18 +1,6 @@
-import { config } from '@/libs/config/config';
-import { QUILLO_ERROR_REPORTING_DSN } from '@/libs/constants/errorReporting';
-import { initializeErrorReportingLoggerClient } from '@/libs/logger/initializeErrorReportingLoggerClient';
+import { initializeDesktopLogger } from '@/libs/logger/initializeDesktopLogger';
 import { errorReportingClient } from './errorReportingClient';
 
 export const initializer = errorReportingClient.start;
 
-void initializeErrorReportingLoggerClient(initializer, {
-  adapterOptions: {
-    initOptions: {
-      dsn: QUILLO_ERROR_REPORTING_DSN,
-      environment: config.environment,
-      debug: config.isStagingOrProduction,
-    },
-    methodOverrides: errorReportingClient.operations,
-  },
-  isDevMode: config.isDevBuildMode,
-});
+void initializeDesktopLogger(errorReportingClient);

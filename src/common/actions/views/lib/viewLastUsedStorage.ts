@@ -1,4 +1,5 @@
 import { isRecord } from '@/libs/utils/records';
+import { readStoredJson } from '@/libs/web/readStoredJson';
 import { fastObjectSpread } from '../../../lib/fast-object-spread';
 
 const STORAGE_KEY = 'viewLastUsed';
@@ -7,12 +8,8 @@ const STORAGE_KEY = 'viewLastUsed';
 type TimesByView = Record<string, string>;
 
 const readTimes = (): TimesByView => {
-  try {
-    const times: unknown = JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}');
-    return fastObjectSpread(isRecord(times) ? (times as TimesByView) : {});
-  } catch {
-    return fastObjectSpread<TimesByView>();
-  }
+  const times = readStoredJson(STORAGE_KEY);
+  return fastObjectSpread(isRecord(times) ? (times as TimesByView) : {});
 };
 
 /** Remembers on this machine when each saved view was last used. */

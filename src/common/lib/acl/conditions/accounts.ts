@@ -43,9 +43,7 @@ export const isOwnAccount = (user: RightsUser, { account, person }: RuleContext)
 export const isNotOwnAccount = (user: RightsUser, context: RuleContext): boolean =>
   !isOwnAccount(user, context);
 
-export const isNotSelf = (user: RightsUser, context: RuleContext): boolean =>
-  !isOwnAccount(user, context);
-
 export const requestIsInternal = userOnly(() => false);
 
+export const isNotSelf = isNotOwnAccount;
 export const peopleAccountIsEqualOrLess = newAccountIsEqualOrLess;

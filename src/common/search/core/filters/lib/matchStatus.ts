@@ -1,30 +1,30 @@
 import { type Person, PersonType } from '@/libs/types/person';
 import { type Project, ProjectStatus } from '@/libs/types/project';
 import type { Task } from '@/libs/types/task';
-import { TaskStatusEnum } from '@/libs/types/taskStatus';
+import { type TaskStatus, TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import type { FilterUser } from '../../types';
+
+/** What filters call the statuses of tasks. */
+export const TASK_STATUS_WORDS: Readonly<Record<TaskStatus, string>> = {
+  [TaskStatusEnum.Draft]: 'draft',
+  [TaskStatusEnum.Tentative]: 'tentative',
+  [TaskStatusEnum.Scheduled]: 'confirmed',
+  [TaskStatusEnum.Complete]: 'completed',
+};
 
 export const matchTaskByStatus = (
   { billable, status }: Pick<Task, 'billable' | 'status'>,
   value: string,
 ): boolean => {
   switch (value) {
-    case 'draft':
-      return status === TaskStatusEnum.Draft;
-    case 'tentative':
-      return status === TaskStatusEnum.Tentative;
-    case 'confirmed':
-      return status === TaskStatusEnum.Scheduled;
-    case 'completed':
-      return status === TaskStatusEnum.Complete;
     case 'billable':
       return Boolean(billable);
     case 'non-billable':
       return !billable;
     default:
-      return false;
+      return TASK_STATUS_WORDS[status] === value;
   }
 };
 

@@ -1,6 +1,6 @@
 import { getRecords } from '../../../../../lib/recordMap';
+import { createNameGroups } from '../../../../../reducers/search/groupByName';
 import { memoizePerRecord } from '../../../../../selectors/lib/memoizePerRecord';
-import { normalize } from '../../../../helpers/normalize';
 import { matchFoldedName } from '../matchString';
 
 type MaybeText = string | null | undefined;
@@ -17,30 +17,18 @@ export const createNameIndex = <Item extends object, Found>(
   getFound: (record: Item) => Found,
 ) => {
   const groupByName = memoizePerRecord((records: Records<Item>) => {
-    const groups = new Map<string, { name: string; found: Found[] }>();
-    // Most names occur many times in the same form, which is then folded once.
-    const groupsByExactName = new Map<MaybeText, { found: Found[] }>();
-    const addGroup = (exactName: MaybeText) => {
-      const name = normalize(exactName);
-      const group = groups.get(name) ?? { name, found: [] };
-      groups.set(name, group);
-      groupsByExactName.set(exactName, group);
-      return group;
-    };
+    const groups = createNameGroups<Found>();
     for (const record of getRecords(records)) {
       if (!record) continue;
-      for (const name of getNames(record)) {
-        const group = groupsByExactName.get(name) ?? addGroup(name);
-        group.found.push(getFound(record));
-      }
+      for (const name of getNames(record)) groups.add(name ?? '', getFound(record));
     }
-    return [...groups.values()];
+    return groups.getAll();
   });
 
   return (records: Records<Item> | undefined, value: string, partial: boolean): Set<Found> => {
     const all = new Set<Found>();
-    for (const { name, found } of groupByName(records ?? NO_RECORDS)) {
-      if (matchFoldedName(name, value, partial)) for (const each of found) all.add(each);
+    for (const { normalizedVal, items } of groupByName(records ?? NO_RECORDS)) {
+      if (matchFoldedName(normalizedVal, value, partial)) for (const each of items) all.add(each);
     }
     return all;
   };

@@ -1,8 +1,9 @@
 import type { Department } from '@/libs/types/department';
 import type { Person } from '@/libs/types/person';
+import { uniteIds } from '../../../../helpers/uniteIds';
 import { matchPersonByType } from '../matchStatus';
 import { matchString } from '../matchString';
-import { collectIds, type Extractor, uniteIds } from './collectIds';
+import { collectIds, type Extractor } from './collectIds';
 import { createNameIndex } from './createNameIndex';
 
 /** Stands for the lack of a department, a job title, a project or a role. */

@@ -1,9 +1,10 @@
 import { getRecords } from '../../../../../lib/recordMap';
+import { uniteIds } from '../../../../helpers/uniteIds';
 import type { SearchDerivedContext, SearchToken } from '../../../../types';
 import { matchProjectByStatus, matchTimeoffByStatus } from '../matchStatus';
 import { matchStringWithoutNormalize } from '../matchString';
 import { getProjectPeopleIds } from '../projectLookups';
-import { type Extractor, uniteIds } from './collectIds';
+import type { Extractor } from './collectIds';
 
 const matchTokens = <Token extends SearchToken>(
   tokens: readonly Token[],

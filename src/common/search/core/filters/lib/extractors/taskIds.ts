@@ -11,11 +11,8 @@ const getTasksByName = ({ taskGroups = [] }: FilterContext, value: string, parti
     return isMatch ? items : [];
   });
 
-export const getProjectsIdsByTask: Extractor = (context, value, partial) => {
-  const projects = new Set<number>();
-  for (const { project_id } of getTasksByName(context, value, partial)) projects.add(project_id);
-  return projects;
-};
+export const getProjectsIdsByTask: Extractor = (context, value, partial) =>
+  new Set(getTasksByName(context, value, partial).map(({ project_id }) => project_id));
 
 export const getProjectsIdsByTaskStatus: Extractor = ({ tasks }, value) =>
   collectIds(tasks, 'project_id', (task) => matchTaskByStatus(task, value));
