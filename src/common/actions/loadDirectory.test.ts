@@ -63,6 +63,7 @@ describe.each<Kind>([
     { text: '<html>Sign in to this network</html>' },
   ])('stay known when the answer is %o, and the next call loads', async (failure) => {
     vi.spyOn(logger, 'error').mockReturnValue();
+    vi.spyOn(logger, 'log').mockReturnValue();
     let reply: FakeReply = { json: [row] };
     const { dispatch, getState } = createSignedInStore();
     const calls = fakeFetch(() => reply);

@@ -1,7 +1,7 @@
+import { NO_CURRENCY_ISO_CODE } from '@/libs/constants/currencies';
 import { t } from '@/libs/i18n/t';
 
-/** The code that means no currency. */
-export const NO_CURRENCY_ISO_CODE = 'XXX';
+export { NO_CURRENCY_ISO_CODE };
 
 export type CurrencyOption = {
   /** An ISO 4217 code. */

@@ -1,5 +1,6 @@
 import { request } from '../lib/request/request';
 import type { RequestOptions } from '../lib/request/types';
+import { readList, readRecord } from './helpers/readAnswer';
 
 export const settingsUriOpts = { hostname: '/admin-api', version: '' } as const;
 export const shareUriOpts = { hostname: '/share-api', version: '' } as const;
@@ -17,10 +18,14 @@ const PLACES = {
   share: shareUriOpts,
 } as const satisfies Record<string, RequestOptions>;
 
+/** What an answer has to be, for operations that take nothing else, such as a page in its place. */
+const READERS = { list: readList, record: readRecord } as const;
+
 type Row<Args extends unknown[]> = {
   at: keyof typeof PLACES;
   path: string | ((...args: Args) => string);
   options?: (...args: Args) => RequestOptions | undefined;
+  answer?: keyof typeof READERS;
 } & (
   | {
       verb: 'get' | 'del' | 'post' | 'put';
@@ -41,9 +46,12 @@ const operationOf =
   (...args: Args): Promise<unknown> => {
     const path = typeof row.path === 'string' ? row.path : row.path(...args);
     const options: RequestOptions = { ...PLACES[row.at], ...row.options?.(...args) };
-    return row.verb === 'form'
-      ? request.form(path, row.payload(...args), options)
-      : request[row.verb](path, row.payload?.(...args), options);
+    const answer =
+      row.verb === 'form'
+        ? request.form<object>(path, row.payload(...args), options)
+        : request[row.verb]<object>(path, row.payload?.(...args), options);
+    const read = row.answer && READERS[row.answer];
+    return read ? answer.then((given) => read(given, path)) : answer;
   };
 
 /** The operations that a contract promises, from a table that says how each is sent. */

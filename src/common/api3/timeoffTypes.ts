@@ -1,4 +1,5 @@
 import type { DateText } from '@/libs/types/dateText';
+import type { TimeoffType } from '@/libs/types/timeoffType';
 import { operationsOf } from './operationsOf';
 
 type TimeoffTypeOperations = {
@@ -12,5 +13,17 @@ export const timeoffTypes = operationsOf<TimeoffTypeOperations>({
     at: 'service',
     path: ({ peopleId, endDate }) =>
       `svc/ra/reports/timeoffs/balance/people/${peopleId}?date=${endDate}`,
+  },
+});
+
+type TimeoffTypeListOperations = { fetchTimeoffTypes: () => Promise<TimeoffType[]> };
+
+export const { fetchTimeoffTypes } = operationsOf<TimeoffTypeListOperations>({
+  fetchTimeoffTypes: {
+    verb: 'get',
+    at: 'v3',
+    path: 'timeoff-types',
+    payload: () => ({ 'per-page': 5000 }),
+    answer: 'list',
   },
 });

@@ -1,4 +1,5 @@
 import type { RawUserPreferences } from '@/libs/types/userPreferences';
+import { logFailure } from '../lib/logFailure';
 import { request } from '../lib/request/request';
 
 /** Never fails: without an answer the user has no preferences. */
@@ -9,7 +10,7 @@ const getUserPrefs = async (): Promise<RawUserPreferences> => {
     });
     return reply?.prefs ?? {};
   } catch (error) {
-    console.error(error);
+    logFailure(error);
     return {};
   }
 };
@@ -24,5 +25,9 @@ const saveUserPrompts = async (promptIds: number[]): Promise<void> => {
   const body = promptIds.map((id) => `prompts[]=${id}`).join('&');
   await request.post('prompts', body, { hostname: '', version: '', ignoreEncoding: true });
 };
+
+/** For the few preferences that the newer API doesn't know. */
+export const saveOlderUserPref = (key: string, val: unknown): Promise<unknown> =>
+  request.get('setUserPrefs', { ajax: 1, pref: key, val }, { hostname: '', version: '' });
 
 export const userPreferences = { getUserPrefs, saveUserPrefs, saveUserPrompts };

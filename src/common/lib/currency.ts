@@ -1,5 +1,5 @@
 import { config } from '@/libs/config/config';
-import { NO_CURRENCY_ISO_CODE } from '../api3/currencies';
+import { NO_CURRENCY_ISO_CODE } from '@/libs/constants/currencies';
 import { getNumberFormat } from './numberFormat';
 
 export const formatCurrency = (amount: number, locale: string, currency: string): string => {

@@ -1,16 +1,20 @@
 import { describe, expect, test } from 'vitest';
+import type { TaskSearchGroup } from '@/libs/types/searchContext';
 import { getRow } from '../../../dev/service/company/rows';
 import type { SearchContextLoadFinishAction } from '../actions/search/actionRecords';
 import { SEARCH_CONTEXT_LOAD_FINISH } from '../actions/search/actionTypes';
 import { setFilters } from '../actions/search/filters';
-import type { TaskSearchGroup } from '../reducers/tasks/loadedTasks';
 import { getFullLoggedTimesList } from '../selectors/loggedTimes';
 import { getPeopleListRaw } from '../selectors/people/peopleSlice';
 import { getProjectsRawList } from '../selectors/projects/projectsSlice';
+import { getTasksMapRaw } from '../selectors/tasks/getTasksList';
 import { getFullTasksList } from '../selectors/tasks/tasks';
 import { getFullTimeoffsList } from '../selectors/timeoffs';
 import { createCompanyStore } from '../store/testing/createCompanyStore';
+import { forPeople, forProjects } from './core';
+import type { FilterContext } from './core/types';
 import { getFiltersFromQueryString } from './helpers/filterQuery';
+import { selectPeopleContext } from './selectors/filterContexts';
 import { getFilteredEntities } from './selectors/filteredEntities';
 import { getSearchFilteredPeopleIds } from './selectors/people';
 import { getSearchFilteredProjectsIds } from './selectors/projects';
@@ -247,6 +251,28 @@ test('in the log-time view, what was logged counts and a task logged with 0 hour
   const router = { location: { pathname: '/log-time' } };
   expect([...getSearchFilteredPeopleIds({ ...store.getState(), router })]).toEqual([9]);
 });
+
+test.each(['task=Prototype', 'task=No task used', 'contains=proto', 'projectStatus=Draft'])(
+  '%j finds the same among tasks that nobody grouped by name, and passes over missing records',
+  (query) => {
+    const { dispatch, getState } = olivias;
+    const filters = getFiltersFromQueryString(query);
+    dispatch(setFilters(filters));
+    const state = getState();
+    const { taskGroups: _, ...ungrouped } = selectPeopleContext(state);
+    const context: FilterContext = {
+      ...ungrouped,
+      tasks: { ...getTasksMapRaw(state), gone: undefined },
+      projects: { ...ungrouped.projects, gone: undefined },
+      loggedTimes: [undefined],
+      isLogTimeView: true,
+    };
+    const people = forPeople(context, getPeopleListRaw(state), filters);
+    const projects = forProjects(context, getProjectsRawList(state), filters);
+    expect([...people]).toEqual([...getSearchFilteredPeopleIds(state)]);
+    expect([...projects]).toEqual([...getSearchFilteredProjectsIds(state)]);
+  },
+);
 
 test("the company's preference decides whether time off is approved or confirmed", () => {
   const store = createCompanyStore('Olivia', {

@@ -1,8 +1,9 @@
 import type { Account } from '@/libs/types/account';
 import { api3 } from '../../api3/api3';
+import { readList } from '../../api3/helpers/readAnswer';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
-import { readList } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import type { AccountsAction } from './actionRecords';
 import { ACCOUNTS_LOAD_FAILED, ACCOUNTS_LOAD_FINISH, ACCOUNTS_LOAD_START } from './actionTypes';
 
@@ -14,6 +15,6 @@ export const ensureAccountsLoaded = createSliceLoader<AccountsAction, Record<num
       keyBy(readList<Account>(await api3.getAllAccounts(), 'accounts'), 'account_id'),
     finish: (accounts) => ({ type: ACCOUNTS_LOAD_FINISH, accounts }),
     fail: { type: ACCOUNTS_LOAD_FAILED },
-    report: (error) => console.error(error),
+    report: logFailure,
   },
 );

@@ -1,8 +1,8 @@
-import { logger } from '@/libs/logger/logger';
 import type { RawUserPreferences, UserPreferences } from '@/libs/types/userPreferences';
 import { api3 } from '../../api3/api3';
+import { saveOlderUserPref } from '../../api3/userPreferences';
 import { trackEvent } from '../../lib/intercom/supportChat';
-import { request } from '../../lib/request/request';
+import { logWarning } from '../../lib/logFailure';
 import type { AppThunk } from '../../store/types';
 import { USER_PREFS_MULTI_UPDATE, USER_PREFS_UPDATE } from './actionTypes';
 import { applyTimeFormat } from './applyTimeFormat';
@@ -35,8 +35,8 @@ export const saveUserPref =
       await api3.saveUserPrefs({ [key]: val });
       return;
     }
-    logger.warn(`Unexpected V1 pref encountered [${key}]`);
-    await request.get('setUserPrefs', { ajax: 1, pref: key, val }, { hostname: '', version: '' });
+    logWarning(`Unexpected V1 pref encountered [${key}]`);
+    await saveOlderUserPref(key, val);
   };
 
 /** Changes the store first; a refused save rejects, and the change stays until the next load. */
@@ -63,7 +63,7 @@ export const updateMultiUserPrefs =
     const olderEntries = entries.filter(([key]) => !isV3Pref(key));
     if (olderEntries.length > 0) {
       const keys = olderEntries.map(([key]) => key).join(', ');
-      logger.warn(`Unexpected V1 prefs encountered [${keys}]`);
+      logWarning(`Unexpected V1 prefs encountered [${keys}]`);
     }
     if (!getState().currentUser.shared_link_view) {
       await api3.saveUserPrefs(Object.fromEntries(entries.filter(([key]) => isV3Pref(key))));

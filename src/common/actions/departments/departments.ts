@@ -1,7 +1,7 @@
 import type { RawDepartment } from '@/libs/types/department';
 import { api3 } from '../../api3/api3';
+import { readList } from '../../api3/helpers/readAnswer';
 import { createSliceLoader } from '../../lib/createSliceLoader';
-import { readList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type {
   DepartmentDeletedAction,

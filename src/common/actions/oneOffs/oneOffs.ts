@@ -1,8 +1,8 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { OneOff } from '@/libs/types/oneOff';
+import * as service from '../../api3/oneOffs';
 import { keyBy } from '../../lib/keyBy';
-import { request } from '../../lib/request/request';
-import { requestListOfDays } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import { oneOffChanges } from '../../reducers/oneOffs';
 import type { AppThunk } from '../../store/types';
 import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
@@ -21,13 +21,11 @@ export const fetchOneOffs =
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
     const { getLoaded } = oneOffChanges.watch(getState);
     try {
-      const days = await requestListOfDays<OneOff>('oneoff-days', start, end, {
-        'per-page': 5000,
-      });
+      const days = await service.fetchOneOffs(start, end);
       const oneOffs = keyBy(getLoaded(days), 'oneoff_id');
       dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild });
     } catch (error) {
-      console.error(error);
+      logFailure(error);
       dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FAILED });
     }
   };
@@ -37,8 +35,7 @@ export const createOneOff =
   ({ oneoff_id, date, people_id }: OneOff): AppThunk<Promise<OneOffCreatedAction>> =>
   async (dispatch, getState) => {
     const { getSaved } = oneOffChanges.watch(getState);
-    const body = { date, people_id };
-    const answer = await request.post<OneOff>('oneoff-days', body, { version: 'f3' });
+    const answer = await service.createOneOff({ date, people_id });
     const oneOff = { ...answer, replacesTempId: oneoff_id };
     const action: OneOffCreatedAction = { type: ONEOFF_CREATED, oneOff };
     // Somebody may have been quick to delete the day again.
@@ -48,6 +45,6 @@ export const createOneOff =
 export const removeOneOff =
   (oneOff: Pick<OneOff, 'oneoff_id'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await request.del(`oneoff-days/${oneOff.oneoff_id}`, undefined, { version: 'f3' });
+    await service.deleteOneOff(oneOff.oneoff_id);
     dispatch<OneOffsAction>({ type: ONEOFF_DELETED, oneOff });
   };

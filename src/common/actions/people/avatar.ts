@@ -1,8 +1,5 @@
-import { config } from '@/libs/config/config';
 import type { CurrentUser } from '@/libs/types/currentUser';
-import { ViravAzePlatform } from '@/libs/types/environment';
-import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
-import { request } from '../../lib/request/request';
+import * as service from '../../api3/avatars';
 import type { ReduxState } from '../../store/reduxState';
 import type { AppThunk } from '../../store/types';
 import type { AccountsAction } from '../accounts/actionRecords';
@@ -18,8 +15,6 @@ type AvatarOwner = {
   accountId?: number | null;
   myInfo?: boolean;
 };
-
-type AvatarReply = { filename: string };
 
 const findAccountId = ({ personId, accountId }: AvatarOwner, { people }: ReduxState) =>
   personId ? people.people[personId]?.account_id : (accountId ?? undefined);
@@ -49,23 +44,9 @@ export const uploadAvatar =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const accountId = findAccountId(owner, getState());
-    const query = [
-      `people_id=${owner.personId ?? null}`,
-      `account_id=${accountId ?? null}`,
-      `avatar_type=${owner.myInfo ? 'myinfo' : undefined}`,
-    ].join('&');
     const token = await dispatch(getJWTAccessToken());
-    const { filename } = await request.upload<AvatarReply>(`svc/api3/v3/avatars?${query}`, file, {
-      onProgress,
-      // Only the web client's page comes from the host that takes the file.
-      hostname: config.platform === ViravAzePlatform.Web ? undefined : config.api.hostname,
-      headers: {
-        Authorization: `Bearer ${token}`,
-        'X-Token-Type': 'JWT',
-        'notify-uuid': liveUpdateSession.uuid ?? '',
-        ...(config.platform === ViravAzePlatform.Mobile && { 'content-type': 'image/png' }),
-      },
-    });
+    const upload = { file, token, onProgress };
+    const { filename } = await service.uploadAvatar({ ...owner, accountId }, upload);
     // The service may keep the file's name, and the browser would go on showing the old picture.
     dispatch(storeAvatar(owner, accountId, `${filename}?${Date.now()}`));
   };
@@ -74,21 +55,6 @@ export const removeAvatar =
   (owner: AvatarOwner): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const accountId = findAccountId(owner, getState());
-    const { filename } = await request.send<AvatarReply>(
-      'avatars',
-      {
-        method: 'DELETE',
-        headers: {
-          Accept: 'application/json, text/javascript, */*; q=0.01',
-          'Content-Type': 'application/json',
-        },
-        body: JSON.stringify({
-          people_id: owner.personId ?? null,
-          account_id: accountId,
-          avatar_type: owner.myInfo ? 'myinfo' : null,
-        }),
-      },
-      { version: 'f3' },
-    );
+    const { filename } = await service.deleteAvatar({ ...owner, accountId });
     dispatch(storeAvatar(owner, accountId, filename));
   };

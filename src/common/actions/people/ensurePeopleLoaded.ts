@@ -1,8 +1,9 @@
 import type { Person } from '@/libs/types/person';
 import { api3 } from '../../api3/api3';
+import { readList } from '../../api3/helpers/readAnswer';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
-import { readList } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import type { PeopleAction } from './actionRecords';
 import { PEOPLE_LOAD_FAILED, PEOPLE_LOAD_FINISH, PEOPLE_LOAD_START } from './actionTypes';
 import { sanitizeFetchedPerson } from './sanitizeFetchedPerson';
@@ -17,6 +18,6 @@ export const ensurePeopleLoaded = createSliceLoader<PeopleAction, Record<number,
     },
     finish: (people) => ({ type: PEOPLE_LOAD_FINISH, people }),
     fail: { type: PEOPLE_LOAD_FAILED, keepPeople: true },
-    report: (error) => console.error(error),
+    report: logFailure,
   },
 );

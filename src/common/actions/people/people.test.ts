@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Account } from '@/libs/types/account';
 import type { Person } from '@/libs/types/person';
 import type { Project } from '@/libs/types/project';
-import { request } from '../../lib/request/request';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
+import { fakeUploads } from '../../lib/request/testing/fakeUploads';
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { listCalls } from '../../lib/request/testing/listCalls';
 import { tokenFor } from '../../lib/request/testing/tokens';
@@ -180,26 +180,25 @@ describe('an avatar', () => {
 
   test("goes to the service's host with the person's own account", async () => {
     startWith([person(1, { account_id: 12 })], { accounts: [account(12, [])] });
-    const upload = vi.spyOn(request, 'upload').mockResolvedValue({ filename: 'a.png' });
+    const uploads = fakeUploads();
     await store.dispatch(uploadAvatar({ personId: 1, accountId: 99 }, file));
-    expect(upload).toHaveBeenCalledWith(
-      'svc/api3/v3/avatars?people_id=1&account_id=12&avatar_type=undefined',
-      file,
-      expect.objectContaining({
-        hostname: APP_HOST,
-        headers: expect.objectContaining({ Authorization: `Bearer ${tokenFor(3)}` }),
-      }),
-    );
+    const query = 'people_id=1&account_id=12&avatar_type=undefined';
+    expect(uploads).toMatchObject([
+      {
+        request: `POST ${APP_HOST}/svc/api3/v3/avatars?${query}`,
+        headers: { Authorization: `Bearer ${tokenFor(3)}`, 'X-Token-Type': 'JWT' },
+      },
+    ]);
     const [ofAccount, ofPerson, ofUser] = avatars();
     expect(ofAccount).toMatch(/^a\.png\?\d+$/);
     expect([ofPerson, ofUser]).toEqual([ofAccount, undefined]);
   });
 
   test('of the user without a person reaches the user', async () => {
-    const upload = vi.spyOn(request, 'upload').mockResolvedValue({ filename: 'b.png' });
+    const uploads = fakeUploads();
     await store.dispatch(uploadAvatar({ accountId: 12, myInfo: true }, file));
-    expect(upload.mock.calls[0]?.[0]).toMatch(/\?people_id=null&account_id=12&avatar_type=myinfo$/);
-    expect(avatars()[2]).toMatch(/^b\.png\?/);
+    expect(uploads[0]?.request).toMatch(/\?people_id=null&account_id=12&avatar_type=myinfo$/);
+    expect(avatars()[2]).toMatch(/^a\.png\?/);
   });
 
   test('is gone everywhere once the service removed it', async () => {

@@ -1,6 +1,7 @@
 import type { Account } from '@/libs/types/account';
 import type { Person, RawPerson } from '@/libs/types/person';
 import { api3 } from '../../api3/api3';
+import { logWarning } from '../../lib/logFailure';
 import type { AppThunk } from '../../store/types';
 import type { AccountsAction } from '../accounts/actionRecords';
 import { ACCOUNTS_UPDATE } from '../accounts/actionTypes';
@@ -39,7 +40,7 @@ export const fetchPersonFullNotes =
       .then(({ notes }) =>
         dispatch<PeopleAction>({ type: PEOPLE_UPDATED, person: { people_id: id, notes } }),
       )
-      .catch((error) => console.warn(error));
+      .catch(logWarning);
     return { promise, abortController };
   };
 

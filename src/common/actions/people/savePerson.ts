@@ -1,9 +1,9 @@
 import { getPersonTypeToLabelMap } from '@/libs/constants/people';
 import type { RawPerson } from '@/libs/types/person';
+import { createPerson, updatePerson } from '../../api3/people';
 import { trackEvent } from '../../lib/analytics';
 import { chunkArray } from '../../lib/chunkArray';
 import { promiseMap } from '../../lib/promise';
-import { request } from '../../lib/request/request';
 import type { AppThunk } from '../../store/types';
 import { addDepartment } from '../departments/departments';
 import { assignRoleToJobTitle } from '../roles/assignRoleToJobTitle';
@@ -46,15 +46,13 @@ const saveProjects = (
       ...chunkArray(add, PROJECT_UPDATE_CHUNK_SIZE).map((chunk) => ({ add: chunk })),
       ...chunkArray(del, PROJECT_UPDATE_CHUNK_SIZE).map((chunk) => ({ del: chunk })),
     ],
-    (projects) => request.put(`people/${personId}`, { projects }, { version: 'f3' }),
+    (projects) => updatePerson({ projects }, personId),
     { concurrency: PROJECT_UPDATE_CONCURRENCY },
   );
 
 const sendPerson = async ({ projects, ...payload }: PersonRequest) => {
   const { people_id } = payload;
-  const reply = people_id
-    ? await request.put<RawPerson>(`people/${people_id}`, payload, { version: 'f3' })
-    : await request.post<RawPerson>('people', payload, { version: 'f3' });
+  const reply = await (people_id ? updatePerson(payload, people_id) : createPerson(payload));
   const personId = people_id || Number(reply.people_id);
   return { reply, personId, projects };
 };

@@ -1,8 +1,8 @@
-import { logger } from '@/libs/logger/logger';
 import type { EnrichedProject, RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
+import { readList } from '../../api3/helpers/readAnswer';
 import { loadUnchanged } from '../../lib/createSliceLoader';
-import { readList } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import { getProjectsMap } from '../../selectors/projects/projects';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import type { AppThunk } from '../../store/types';
@@ -53,7 +53,7 @@ export const ensureProjectsLoaded =
       }
     } catch (error) {
       dispatch<ProjectsAction>({ type: PROJECTS_LOAD_FAILED });
-      logger.error('Failed to load projects', error);
+      logFailure('Failed to load projects', error);
     }
   };
 

@@ -4,6 +4,7 @@ import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
 import { asDateText } from '../../lib/asDateText';
 import { batch } from '../../lib/batch';
+import { logFailure } from '../../lib/logFailure';
 import { omit } from '../../lib/omit';
 import { getErrorKey, handleFail } from '../../lib/request/handleFail';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
@@ -19,7 +20,7 @@ import { trackProjectAdded, trackProjectUpdated } from './trackProject';
 
 /** Only the service's own words are worth a dialog. */
 const reportFailure = (error: unknown): undefined => {
-  console.error(error);
+  logFailure(error);
   const message = getErrorKey(error, 'Error');
   if (message) handleFail(null, message);
 };

@@ -1,6 +1,7 @@
 import type { ProjectTemplate, RawProjectTemplate } from '@/libs/types/projectTemplate';
 import { api3 } from '../../api3/api3';
 import { trackEvent } from '../../lib/gtm';
+import { logFailure } from '../../lib/logFailure';
 import { getTemplateById } from '../../selectors/projects/projectsSlice';
 import type { AppThunk } from '../../store/types';
 import { sanitizeFetchedProject } from '../projects.helpers';
@@ -26,7 +27,7 @@ export const ensureTemplatesLoaded = (): AppThunk<Promise<void>> => async (dispa
     const templates = await api3.getAllTemplates();
     dispatch<TemplatesAction>({ type: TEMPLATES_LOAD_FINISH, templates });
   } catch (error) {
-    console.error(error);
+    logFailure(error);
     dispatch<TemplatesAction>({ type: TEMPLATES_LOAD_FAILED });
   }
 };

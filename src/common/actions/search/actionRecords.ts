@@ -1,7 +1,5 @@
-import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { SavedSearches } from '@/libs/types/savedSearches';
-import type { TaskSearchGroup } from '../../reducers/tasks/loadedTasks';
-import type { TimeoffSearchGroup } from '../../reducers/timeoffs/loadedTimeoffs';
+import type { SearchContext } from '@/libs/types/searchContext';
 import type { FilterToken } from '../../search/types';
 import type { ReduxState } from '../../store/reduxState';
 import type {
@@ -20,14 +18,6 @@ import type {
   SEARCH_SET_PLACEHOLDER,
   SEARCH_UPDATE_SAVED_SEARCHES,
 } from './actionTypes';
-
-/** What the service tells of all records of the company, so that a search finds unloaded ones. */
-export type SearchContext = {
-  tasks: TaskSearchGroup[];
-  timeoffs: TimeoffSearchGroup[];
-  loggedTimes?: (Partial<RawLoggedTime> & Pick<RawLoggedTime, 'logged_time_id'>)[];
-  savedSearches: SavedSearches;
-};
 
 export type SearchContextLoadFinishAction = {
   type: typeof SEARCH_CONTEXT_LOAD_FINISH;

@@ -1,19 +1,13 @@
-import { logger } from '@/libs/logger/logger';
 import type { SavedSearches } from '@/libs/types/savedSearches';
+import * as service from '../../api3/savedSearches';
+import { logFailure } from '../../lib/logFailure';
 import { omitOne } from '../../lib/omit';
-import { request } from '../../lib/request/request';
-import { requestList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type {
   SearchSavedSearchesLoadedAction,
   SearchUpdateSavedSearchesAction,
 } from './actionRecords';
 import { SEARCH_SAVED_SEARCHES_LOADED, SEARCH_UPDATE_SAVED_SEARCHES } from './actionTypes';
-
-/** `search_text` is the JSON text of all searches of the account. */
-type SavedSearchesRow = { company_id: number; account_id: number; search_text: string };
-
-const RESOURCE = 'searches';
 
 export const savedSearchesLoadedAction = Object.assign(
   (payload: SavedSearches): SearchSavedSearchesLoadedAction => ({
@@ -25,7 +19,7 @@ export const savedSearchesLoadedAction = Object.assign(
 
 /** Rejects when the request fails. */
 export const fetchSavedSearches = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const rows = await requestList<SavedSearchesRow>(RESOURCE);
+  const rows = await service.fetchSavedSearches();
   const { cid, admin_id } = getState().currentUser;
   const row = rows.find(
     ({ company_id, account_id }) => company_id === cid && account_id === admin_id,
@@ -34,7 +28,7 @@ export const fetchSavedSearches = (): AppThunk<Promise<void>> => async (dispatch
   try {
     dispatch(savedSearchesLoadedAction(JSON.parse(row.search_text)));
   } catch (error) {
-    logger.error(`Error parsing saved searches for user ${admin_id}`, error);
+    logFailure(`Error parsing saved searches for user ${admin_id}`, error);
   }
 };
 
@@ -50,6 +44,5 @@ export const deleteSearch =
     });
     // An empty map was never read from the service; sending it would wipe what is saved there.
     if (Object.keys(before).length === 0) return;
-    const search_text = JSON.stringify(savedSearches);
-    await request.post(RESOURCE, { search_text }, { version: 'f3' });
+    await service.storeSavedSearches({ search_text: JSON.stringify(savedSearches) });
   };

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { SavedSearches } from '@/libs/types/savedSearches';
+import type { SearchContext } from '@/libs/types/searchContext';
 import { type FakeReply, fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { getSearchDerivedContext } from '../../search/selectors/derivedContext';
@@ -9,7 +10,6 @@ import { createReduxStore } from '../../store/createReduxStore';
 import type { ReduxState } from '../../store/reduxState';
 import { sharedReducers } from '../../store/sharedReducers';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import type { SearchContext } from './actionRecords';
 import { deleteSearch, fetchSavedSearches } from './savedSearches';
 import { ensureContextLoaded } from './searchContext';
 

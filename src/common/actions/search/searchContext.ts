@@ -1,4 +1,5 @@
-import { request } from '../../lib/request/request';
+import { fetchContext } from '../../api3/searchContext';
+import { logFailure } from '../../lib/logFailure';
 import { isSearchBeyondLimitsOn } from '../../search/isSearchBeyondLimitsOn';
 import { sendDerive } from '../../search/service/deriveContextMiddleware';
 import type { AppThunk } from '../../store/types';
@@ -8,7 +9,7 @@ import { ensurePeopleLoaded } from '../people/ensurePeopleLoaded';
 import { ensurePhasesLoaded } from '../phases/loadPhases';
 import { ensureProjectsLoaded } from '../projects/loadProjects';
 import { ensureRolesLoaded } from '../roles/roles';
-import type { SearchAction, SearchContext } from './actionRecords';
+import type { SearchAction } from './actionRecords';
 import {
   SEARCH_CONTEXT_LOAD_FAILED,
   SEARCH_CONTEXT_LOAD_FINISH,
@@ -16,20 +17,7 @@ import {
 } from './actionTypes';
 import { fetchSavedSearches } from './savedSearches';
 
-const CONTEXT_TIMEOUT = 60_000;
-
-export const fetchContext = ({
-  companyId,
-  accountId,
-}: {
-  companyId?: number;
-  accountId?: number;
-}): Promise<SearchContext> =>
-  request.get(
-    'svc/search/search?noProjects=true',
-    { companyId, accountId },
-    { hostname: '', version: '', jwt: true, timeout: CONTEXT_TIMEOUT },
-  );
+export { fetchContext };
 
 /** Loads all that a search looks through; `rebuild` lets the records start afresh. */
 export const ensureContextLoaded =
@@ -64,7 +52,7 @@ export const ensureContextLoaded =
         sendDerive({ dispatch, getState }),
       ]);
     } catch (error) {
-      console.error(error);
+      logFailure(error);
       dispatch<SearchAction>({ type: SEARCH_CONTEXT_LOAD_FAILED });
     }
   };

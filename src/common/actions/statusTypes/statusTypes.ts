@@ -1,8 +1,8 @@
 import type { StatusType } from '@/libs/types/statusType';
+import { fetchStatusTypes, saveStatusType } from '../../api3/statusTypes';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
-import { request } from '../../lib/request/request';
-import { requestList } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import type { AppThunk } from '../../store/types';
 import type { StatusTypesAction } from './actionRecords';
 import {
@@ -17,10 +17,10 @@ export const ensureStatusTypesLoaded = createSliceLoader<
   Record<string, StatusType>
 >('statusTypes', {
   start: { type: STATUS_TYPES_LOAD_START },
-  load: async () => keyBy(await requestList<StatusType>('status-type-co'), 'status_type_id'),
+  load: async () => keyBy(await fetchStatusTypes(), 'status_type_id'),
   finish: (statusTypes) => ({ type: STATUS_TYPES_LOAD_FINISH, statusTypes }),
   fail: { type: STATUS_TYPES_LOAD_FAILED },
-  report: (error) => console.error(error),
+  report: logFailure,
 });
 
 /** Never rejects: resolves with the error's text, or with null when the type is saved. */
@@ -28,7 +28,7 @@ export const updateStatusType =
   (data: Partial<StatusType>): AppThunk<Promise<string | null>> =>
   async (dispatch) => {
     try {
-      const saved = await request.post<StatusType>('status-type-co', data, { version: 'f3' });
+      const saved = await saveStatusType(data);
       dispatch<StatusTypesAction>({ type: STATUS_TYPE_UPDATED, statusType: { ...data, ...saved } });
       return null;
     } catch (failure) {

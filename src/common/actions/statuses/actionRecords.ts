@@ -1,4 +1,5 @@
-import type { RawStatus, Status } from '@/libs/types/status';
+import type { RawStatus } from '@/libs/types/status';
+import type { StatusChangeResponse } from '../../api3/statuses';
 import type {
   STATUS_DELETED,
   STATUS_UPDATED,
@@ -6,12 +7,6 @@ import type {
   STATUSES_LOAD_FINISH,
   STATUSES_LOAD_START,
 } from './actionTypes';
-
-/** What a save or a replace changed. */
-export type StatusChangeResponse = {
-  status?: RawStatus[];
-  delete?: { status?: Pick<Status, 'status_id'>[] };
-};
 
 export type StatusesLoadFinishAction = {
   type: typeof STATUSES_LOAD_FINISH;

@@ -1,6 +1,7 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
-import type { RawStatus, Status } from '@/libs/types/status';
+import type { Status } from '@/libs/types/status';
+import type { StatusRequest } from '../../api3/statuses';
 import { asDateText } from '../../lib/asDateText';
 
 /** A status as the schedule and the editors hold it. */
@@ -13,8 +14,6 @@ export type StatusToSave = Partial<Omit<Status, 'start_date' | 'end_date' | 'rep
   /** Holds the one person where `people_id` is missing. */
   people_ids?: number[];
 };
-
-type StatusRequest = Partial<Omit<RawStatus, 'repeat_end_date'>>;
 
 export const getPeopleIdFromStatus = ({
   people_id,

@@ -1,16 +1,11 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
+import * as service from '../../api3/statuses';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
-import { request } from '../../lib/request/request';
-import { requestListOfDays, requestRecord } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import { statusChanges } from '../../reducers/statuses';
 import type { AppThunk } from '../../store/types';
-import type {
-  StatusChangeResponse,
-  StatusDeletedAction,
-  StatusesAction,
-  StatusUpdatedAction,
-} from './actionRecords';
+import type { StatusDeletedAction, StatusesAction, StatusUpdatedAction } from './actionRecords';
 import {
   STATUS_DELETED,
   STATUS_UPDATED,
@@ -29,11 +24,10 @@ export const fetchStatuses =
     dispatch<StatusesAction>({ type: STATUSES_LOAD_START });
     const { getLoaded } = statusChanges.watch(getState);
     try {
-      const rows = await requestListOfDays<RawStatus>('status', start, end, { 'per-page': 5000 });
-      const statuses = getLoaded(rows);
+      const statuses = getLoaded(await service.fetchStatuses(start, end));
       dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses, rebuild });
     } catch (error) {
-      console.error(error);
+      logFailure(error);
       dispatch<StatusesAction>({ type: STATUSES_LOAD_FAILED });
     }
   };
@@ -42,7 +36,7 @@ export const fetchStatus =
   (id: number | string): AppThunk<Promise<RawStatus>> =>
   async (dispatch, getState) => {
     const { getLoaded } = statusChanges.watch(getState);
-    const status = await requestRecord<RawStatus>(`status/${id}`);
+    const status = await service.fetchStatus(id);
     dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: getLoaded([status]) });
     return status;
   };
@@ -59,29 +53,26 @@ const orSaveError = <Reply>(reply: Promise<Reply>): Promise<Reply> =>
   });
 
 const saveStatus =
-  (
-    method: 'post' | 'put',
-    path: string,
-    status: StatusToSave,
-  ): AppThunk<Promise<StatusUpdatedAction>> =>
+  (send: () => Promise<service.StatusChangeResponse>): AppThunk<Promise<StatusUpdatedAction>> =>
   async (dispatch, getState) => {
     const { getSaved } = statusChanges.watch(getState);
-    const answer = await orSaveError(
-      request[method]<StatusChangeResponse>(path, getApiModel(status), { version: 'f3' }),
-    );
+    const answer = await orSaveError(send());
     const response = { ...answer, status: getSaved(answer.status ?? []) };
     return dispatch<StatusUpdatedAction>({ type: STATUS_UPDATED, response });
   };
 
-export const createStatus = (status: StatusToSave) => saveStatus('post', 'status', status);
+export const createStatus = (status: StatusToSave) =>
+  saveStatus(() => service.createStatus(getApiModel(status)));
 
-export const updateStatus = (status: StatusToSave) =>
-  saveStatus('put', `status/${status.status_id}`, cleanUpRepeatState(status));
+export const updateStatus = (status: StatusToSave) => {
+  const cleaned = cleanUpRepeatState(status);
+  return saveStatus(() => service.updateStatus(getApiModel(cleaned), status.status_id));
+};
 
 export const removeStatus =
   ({ status_id: id }: Pick<StatusToSave, 'status_id'>): AppThunk<Promise<StatusDeletedAction>> =>
   async (dispatch) => {
     if (!id) throw 'Status not found.';
-    await orSaveError(request.del(`status/${id}`, undefined, { version: 'f3' }));
+    await orSaveError(service.deleteStatus(id));
     return dispatch<StatusDeletedAction>({ type: STATUS_DELETED, id });
   };

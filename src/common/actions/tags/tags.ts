@@ -1,11 +1,11 @@
 import { DEFAULT_TAG_COLOR, TAG_TYPE } from '@/libs/constants/tags';
-import { logger } from '@/libs/logger/logger';
 import type { Tag } from '@/libs/types/tag';
 import { api3 } from '../../api3/api3';
+import { readList } from '../../api3/helpers/readAnswer';
 import { createSliceLoader } from '../../lib/createSliceLoader';
+import { logFailure } from '../../lib/logFailure';
 import { getErrorMessage } from '../../lib/request/handleFail';
 import { isWebPage } from '../../lib/request/isWebPage';
-import { readList } from '../../lib/requestList';
 import type { AppThunk } from '../../store/types';
 import type { TagsAction } from './actionRecords';
 import {
@@ -22,7 +22,7 @@ export const ensureTagsLoaded = createSliceLoader<TagsAction, Tag[]>('tags', {
   load: async () => readList<Tag>(await api3.getTags(), 'tags'),
   finish: (tags) => ({ type: TAGS_LOAD_FINISH, tags }),
   fail: { type: TAGS_LOAD_FAILED },
-  report: (error) => logger.error(JSON.stringify(error), error),
+  report: (error) => logFailure(JSON.stringify(error), error),
 });
 
 /** The service's field errors, or the message to show. */

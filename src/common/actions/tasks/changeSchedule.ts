@@ -1,9 +1,9 @@
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
-import type { RawTask, StoredTask } from '@/libs/types/task';
+import type { StoredTask } from '@/libs/types/task';
+import { scheduledTasks } from '../../api3/scheduledTasks';
 import { formatTaskId } from '../../lib/formatters';
 import { omit } from '../../lib/omit';
 import { getRecords } from '../../lib/recordMap';
-import { request } from '../../lib/request/request';
 import { taskChanges } from '../../reducers/tasks';
 import { isFullTask, type TasksMap } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
@@ -33,8 +33,6 @@ import {
 } from './actionTypes';
 import { formatTaskForCreateRequest, formatTaskForRequest } from './taskRequest';
 
-const F3 = { version: 'f3' };
-
 const getUndo = (map: TasksMap, task: SavedTask): DeletedTaskUndo => {
   const { task_id, parent_task_id, root_task_id } = task;
   if (!root_task_id) return { task };
@@ -58,7 +56,7 @@ export const deleteTask =
     dispatch<TasksAction>({ type: DELETE_TASK, item: task });
     const undoPayload = getUndo(getState().tasks.tasks, task);
     try {
-      await request.del(`tasks/${formatTaskId(task)}`, undefined, F3);
+      await scheduledTasks.deleteTask(formatTaskId(task));
     } catch (error) {
       return dispatch<TaskDeleteFailedAction>({ type: DELETE_TASK_FAILURE, item: task, error });
     }
@@ -121,6 +119,6 @@ export const updateLinkedTasks =
       originalEntity: entity,
     }));
     const { getSaved } = taskChanges.watch(getState);
-    const tasks = getSaved(await request.post<RawTask[]>('linked-tasks', body, F3));
+    const tasks = getSaved(await scheduledTasks.saveLinkedTasks(body));
     dispatch<TasksAction>({ type: LINKED_TASKS_UPDATE_SUCCESS, item: { tasks }, undoPayload });
   };

@@ -1,11 +1,9 @@
-import { logger } from '@/libs/logger/logger';
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
-import type { RawTimeoff } from '@/libs/types/timeoff';
+import { scheduledTasks } from '../../api3/scheduledTasks';
 import { batch } from '../../lib/batch';
 import { formatTaskId } from '../../lib/formatters';
-import { request } from '../../lib/request/request';
-import { requestListOfDays, requestRecord } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import { taskChanges } from '../../reducers/tasks';
 import { findFullTask } from '../../reducers/tasks/taskRecords';
 import { timeoffChanges } from '../../reducers/timeoffs';
@@ -23,11 +21,11 @@ export const fetchTasksWithDates =
     dispatch(fetchTasks());
     const { getLoaded } = taskChanges.watch(getState);
     try {
-      const rows = await requestListOfDays<RawTask>('tasks/all', start, end);
+      const rows = await scheduledTasks.fetchTasks(start, end);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items: getLoaded(rows), rebuild });
     } catch (error) {
       dispatch<TasksAction>({ type: FETCH_TASKS_FAILURE, error });
-      logger.error('Failed to fetch tasks with dates', error);
+      logFailure('Failed to fetch tasks with dates', error);
     }
   };
 
@@ -36,7 +34,7 @@ export const fetchTask =
   (id: string | number): AppThunk<Promise<RawTask>> =>
   async (dispatch, getState) => {
     const { getLoaded } = taskChanges.watch(getState);
-    const row = await requestRecord<RawTask>(`tasks/${formatTaskId({ task_id: id })}`);
+    const row = await scheduledTasks.fetchTask(formatTaskId({ task_id: id }));
     dispatch<TasksAction>({
       type: FETCH_TASKS_SUCCESS,
       items: getLoaded([row]),
@@ -44,8 +42,6 @@ export const fetchTask =
     });
     return row;
   };
-
-type LinkedReply = { tasks: RawTask[]; timeoffs?: RawTimeoff[] };
 
 /** Loads the chain of a linked task once. */
 export const fetchLinkedEntities =
@@ -57,8 +53,7 @@ export const fetchLinkedEntities =
 
     const { getLoaded } = taskChanges.watch(getState);
     const timeoffs = timeoffChanges.watch(getState);
-    const path = `linked-tasks/${rootTaskId}`;
-    const reply = await request.get<LinkedReply>(path, undefined, { version: 'f3' });
+    const reply = await scheduledTasks.fetchLinkedTasks(rootTaskId);
     batch(() => {
       const items = getLoaded(reply.tasks);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items, rootTaskId });

@@ -1,13 +1,11 @@
 import type { RawTask } from '@/libs/types/task';
+import { type SplitReply, scheduledTasks } from '../../api3/scheduledTasks';
 import { asDateText } from '../../lib/asDateText';
 import { formatTaskId } from '../../lib/formatters';
-import { request } from '../../lib/request/request';
 import { taskChanges } from '../../reducers/tasks';
 import type { AppThunk } from '../../store/types';
 import type { TaskChange, TasksAction } from './actionRecords';
 import { SPLIT_TASK, SPLIT_TASK_FAILURE, SPLIT_TASK_START } from './actionTypes';
-
-type SplitReply = { task: RawTask[] };
 
 /**
  * Cuts a task in two: the first change is of the task, the second of its new part. Gives nothing
@@ -27,8 +25,7 @@ export const splitTask =
     const { getSaved, findStored } = taskChanges.watch(getState);
     try {
       const date = asDateText(added.entity.start_date);
-      const path = `split/task/${taskId}`;
-      const reply = await request.put<SplitReply>(path, { date }, { version: 'f3' });
+      const reply = await scheduledTasks.splitTask(taskId, date);
       const isSplit = (row: RawTask) => String(row.task_id) === taskId;
       const tasks = reply.task.flatMap(
         (row) => getSaved([row])[0] ?? findStored(formatTaskId(row)) ?? [],

@@ -2,6 +2,7 @@ import { RepeatState } from '@/libs/types/repeatState';
 import type { TaskRequest } from '@/libs/types/taskRequest';
 import { asDateText } from '../../lib/asDateText';
 import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
+import { logFailure } from '../../lib/logFailure';
 import { isExcerpt } from '../../lib/notes';
 import { omit } from '../../lib/omit';
 import type { EditedTask } from './actionRecords';
@@ -35,7 +36,7 @@ export const getNotesFields = ({
 /** Leaves out notes that may be an excerpt, which would replace the whole text. */
 export const formatTaskForRequest = (task: EditedTask): TaskRequest => {
   if (task.people_id && !task.people_ids) {
-    console.error('Task in error:', task);
+    logFailure('Task in error:', task);
     throw new Error('Expected people_ids, not people_id');
   }
   const { billable, task_meta_id, actionMode } = task;

@@ -1,10 +1,10 @@
 import type { RawTask, StoredTask, Task } from '@/libs/types/task';
 import type { TaskRequest } from '@/libs/types/taskRequest';
+import { scheduledTasks } from '../../api3/scheduledTasks';
 import { followEdit } from '../../lib/answers/followEdit';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTaskId } from '../../lib/formatters';
 import { isExcerpt } from '../../lib/notes';
-import { request } from '../../lib/request/request';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../store/types';
 import type {
@@ -59,12 +59,8 @@ const withNotesOf = (stored: StoredTask | undefined, task: SavedTask): SavedTask
   isFullTask(stored) ? { ...task, notes: stored.notes, notes_meta: stored.notes_meta } : task;
 
 const send = async (taskRequest: TaskRequest, id: string): Promise<RawTask | undefined> => {
-  if (!taskRequest.root_task_id) {
-    return request.put<RawTask>(`tasks/${id}`, taskRequest, { version: 'f3' });
-  }
-  // The dates of a linked task can't be changed on the plain path.
-  const path = `linked-tasks/${id}`;
-  const [task] = await request.put<RawTask[]>(path, [taskRequest], { version: 'f3' });
+  if (!taskRequest.root_task_id) return scheduledTasks.updateTask(taskRequest, id);
+  const [task] = await scheduledTasks.updateLinkedTask(taskRequest, id);
   return task;
 };
 

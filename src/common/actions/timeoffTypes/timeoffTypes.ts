@@ -1,7 +1,8 @@
 import type { TimeoffType } from '@/libs/types/timeoffType';
+import { fetchTimeoffTypes } from '../../api3/timeoffTypes';
 import { createSliceLoader } from '../../lib/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
-import { requestList } from '../../lib/requestList';
+import { logFailure } from '../../lib/logFailure';
 import type { TimeoffTypesAction } from './actionRecords';
 import {
   TIMEOFF_TYPES_LOAD_FAILED,
@@ -14,11 +15,8 @@ export const ensureTimeoffTypesLoaded = createSliceLoader<
   Record<number, TimeoffType>
 >('timeoffTypes', {
   start: { type: TIMEOFF_TYPES_LOAD_START },
-  load: async () => {
-    const types = await requestList<TimeoffType>('timeoff-types', { 'per-page': 5000 });
-    return keyBy(types, 'timeoff_type_id');
-  },
+  load: async () => keyBy(await fetchTimeoffTypes(), 'timeoff_type_id'),
   finish: (timeoffTypes) => ({ type: TIMEOFF_TYPES_LOAD_FINISH, timeoffTypes }),
   fail: { type: TIMEOFF_TYPES_LOAD_FAILED },
-  report: (error) => console.error(error),
+  report: logFailure,
 });

@@ -1,7 +1,7 @@
 import type { DateText, GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
-import type { RawTimeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
+import type { TimeoffRequest } from '../../api3/timeoffs';
 import { asDateText } from '../../lib/asDateText';
 import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
 import type { EditedTimeoff } from './actionRecords';
@@ -18,8 +18,6 @@ export type TimeoffToSave = Omit<
   /** On both parts of a time off that is cut in two. */
   isSplitting?: boolean;
 };
-
-type TimeoffRequest = Omit<Partial<RawTimeoff>, 'timeoff_id' | 'repeat_end_date'>;
 
 const toHours = (hours: TimeoffToSave['hours']) => {
   const number = Number.parseFloat(String(hours));

@@ -1,6 +1,6 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTimeoff } from '@/libs/types/timeoff';
-import { requestListOfDays, requestRecord } from '../../lib/requestList';
+import * as service from '../../api3/timeoffs';
 import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../store/types';
 import type { TimeoffsAction } from './actionRecords';
@@ -18,7 +18,7 @@ export const fetchTimeoffsWithDates =
     dispatch(fetchTimeoffs());
     const { getLoaded } = timeoffChanges.watch(getState);
     try {
-      const rows = await requestListOfDays<RawTimeoff>('timeoffs/all', start, end);
+      const rows = await service.fetchTimeoffs(start, end);
       dispatch(fetchedTimeoffs(getLoaded(rows), rebuild));
     } catch (error) {
       dispatch<TimeoffsAction>({ type: FETCH_TIMEOFFS_FAILURE, error });
@@ -29,7 +29,7 @@ export const fetchTimeoff =
   (id: number | string): AppThunk<Promise<RawTimeoff>> =>
   async (dispatch, getState) => {
     const { getLoaded } = timeoffChanges.watch(getState);
-    const timeoff = await requestRecord<RawTimeoff>(`timeoffs/${id}`);
+    const timeoff = await service.fetchTimeoff(id);
     dispatch(fetchedTimeoffs(getLoaded([timeoff]), true));
     return timeoff;
   };

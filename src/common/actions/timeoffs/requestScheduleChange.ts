@@ -1,18 +1,18 @@
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
-import { request } from '../../lib/request/request';
+import { type ScheduleChangePath, sendScheduleChange } from '../../api3/scheduleChange';
 import { taskChanges } from '../../reducers/tasks';
 import { timeoffChanges } from '../../reducers/timeoffs';
 import type { ReduxState } from '../../store/reduxState';
 
 /** Asks for an insert or a replace; gives what it changed as far as nothing newer is known. */
 export const requestScheduleChange = async (
-  path: `schedule/${'insert' | 'replace'}/${'task' | 'timeoff'}`,
+  path: ScheduleChangePath,
   body: object,
   getState: () => ReduxState,
 ): Promise<ScheduleChangeResponse> => {
   const tasks = taskChanges.watch(getState);
   const timeoffs = timeoffChanges.watch(getState);
-  const response = await request.post<ScheduleChangeResponse>(path, body, { version: 'f3' });
+  const response = await sendScheduleChange(path, body);
   const { task, timeoff } = response;
   return {
     ...response,

@@ -1,9 +1,9 @@
 import type { RawTimeoff, StoredTimeoff } from '@/libs/types/timeoff';
+import * as service from '../../api3/timeoffs';
 import { followEdit } from '../../lib/answers/followEdit';
 import { asDateText } from '../../lib/asDateText';
 import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTimeoffId } from '../../lib/formatters';
-import { request } from '../../lib/request/request';
 import { generateId } from '../../lib/utils/generateId';
 import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../store/types';
@@ -64,9 +64,7 @@ export const createTimeoff =
     dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF, item: unsaved });
     const { getSaved } = timeoffChanges.watch(getState);
     try {
-      const answer = await request.post<RawTimeoff>('timeoffs', formatTimeoffForRequest(timeoff), {
-        version: 'f3',
-      });
+      const answer = await service.createTimeoff(formatTimeoffForRequest(timeoff));
       const [saved] = getSaved([answer]);
       dispatch<TimeoffsAction>(
         saved
@@ -96,9 +94,7 @@ export const updateTimeoff =
     try {
       const saved: RawTimeoff = taskWasntUpdated
         ? item
-        : await request.put(`timeoffs/${formatTimeoffId(item)}`, formatTimeoffForRequest(item), {
-            version: 'f3',
-          });
+        : await service.updateTimeoff(formatTimeoffForRequest(item), formatTimeoffId(item));
       edit.save();
       dispatch<TimeoffProgressAction>({
         type: UPDATE_TIMEOFF_SUCCESS,
@@ -128,7 +124,7 @@ export const deleteTimeoff =
   async (dispatch) => {
     dispatch<TimeoffProgressAction>({ type: DELETE_TIMEOFF, item: timeoff });
     try {
-      await request.del(`timeoffs/${timeoff.timeoff_id}`, undefined, { version: 'f3' });
+      await service.deleteTimeoff(timeoff.timeoff_id);
       dispatch<TimeoffsAction>({ type: DELETE_TIMEOFF_SUCCESS, item: timeoff });
       return undefined;
     } catch (error) {

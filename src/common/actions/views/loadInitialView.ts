@@ -1,6 +1,6 @@
-import { logger } from '@/libs/logger/logger';
 import { api3 } from '../../api3/api3';
 import { getViewIdFromSearchParams } from '../../lib/getViewIdFromSearchParams';
+import { logFailure } from '../../lib/logFailure';
 import { getViewsLoadState } from '../../selectors/views/views';
 import type { AppThunk } from '../../store/types';
 import type { ViewsAction } from './actionRecords';
@@ -17,7 +17,7 @@ export const loadInitialView = (): AppThunk<Promise<void>> => async (dispatch, g
     const view = formatView(await api3.getView({ id }));
     await dispatch<ViewsAction>({ type: INITIAL_VIEW_LOADED, view });
   } catch (error) {
-    logger.error('Failed to fetch initial view', error);
+    logFailure('Failed to fetch initial view', error);
     throw error;
   }
 };

@@ -1,6 +1,6 @@
 import { hashKey, QueryClient } from '@tanstack/react-query';
+import { normalize } from '../../lib/normalize';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
-import { normalize } from '../../search/helpers/normalize';
 import type { PagedResult } from '../makeRequest/types';
 
 /** A record that the search service found. */

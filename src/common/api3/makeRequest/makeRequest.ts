@@ -2,6 +2,7 @@ import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { ViravAzePlatform } from '@/libs/types/environment';
 import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
+import { logSafely } from '../../lib/logFailure';
 import { getPublishedDispatch } from '../../lib/publishedStore';
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
 import { serialize } from '../../lib/request/encode';
@@ -71,11 +72,9 @@ const isSafeToRepeat = ({ method, resource }: MakeRequestParams) =>
   method !== 'POST' || REPEATABLE_POSTS.includes(resource);
 
 const handleError = <Result>(failure: unknown, params: MakeRequestParams): Promise<Result> => {
-  logger.log(`Encountered an error while making a request to: ${params.resource}`, {
-    level: 'error',
-    capture: true,
-    context: { error: failure },
-  });
+  const message = `Encountered an error while making a request to: ${params.resource}`;
+  const extras = { level: 'error', capture: true, context: { error: failure } } as const;
+  logSafely('error', () => logger.log(message, extras), [message, failure]);
   const {
     status,
     statusCode,

@@ -99,6 +99,15 @@ describe('createSpecInterpreter', () => {
     expect(ask(table, user, {})).toBe(answer);
   });
 
+  it.each(['{}', '{"access":"2"}', 'null', '7'])('takes %s for such a condition', (item) => {
+    const table: { Task: { create: Rule } } = JSON.parse(
+      `{"Task":{"create":{"when":[${item}],"alwaysAllow":[4]}}}`,
+    );
+    const checks = createSpecInterpreter(table, conditions);
+    expect(checks.canCreateTask(member, {})).toBe(false);
+    expect(checks.checkFullyImplemented).toThrow(`Rights JSON is missing enum: ${item}`);
+  });
+
   it.each<[string, string, RightsUser, RuleContext | undefined, boolean]>([
     ['holds for some record when none is given', 'no', member, undefined, true],
     ['is asked even then when it reads the user alone', 'never', member, undefined, false],

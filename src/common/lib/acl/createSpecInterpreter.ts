@@ -5,6 +5,7 @@ import {
   ACTIONS,
   type Action,
   getRightsEnumFunctionNames,
+  isAccessRequirement,
   type Rule,
   type RuleTable,
   type WhenItem,
@@ -98,8 +99,8 @@ export function createSpecInterpreter<const Table extends RuleTable>(
 
   const holds = (item: WhenItem, user: RightsUser, context?: RuleContext | null): boolean => {
     if (typeof item === 'string') return Boolean(tests.get(item)?.(user, context));
-    if ('access' in item) return checkMatchRequiredBits(getUserAccess(user), item.access);
-    return item.every((inner) => holds(inner, user, context));
+    if (isAccessRequirement(item)) return checkMatchRequiredBits(getUserAccess(user), item.access);
+    return Array.isArray(item) && item.every((inner) => holds(inner, user, context));
   };
 
   const createCheck = (entity: Rule, action: Action | undefined): Check => {

@@ -1,4 +1,4 @@
-import { isRecord } from '@/libs/utils/records';
+import { getField, isRecord } from '@/libs/utils/records';
 
 /** The access bits that a user must all have. */
 type AccessRequirement = { access: number };
@@ -38,9 +38,14 @@ const withInnerRules = (rule: Rule, depth: number): Rule[] => [
     : []),
 ];
 
+export const isAccessRequirement = (item: WhenItem): item is AccessRequirement =>
+  typeof getField(item, 'access') === 'number';
+
 const getNames = (item: WhenItem): string[] => {
   if (typeof item === 'string') return [item];
-  return 'access' in item ? [] : item.flatMap(getNames);
+  if (isAccessRequirement(item)) return [];
+  // What can't be read never holds, so it is named like a condition that nobody wrote.
+  return Array.isArray(item) ? item.flatMap(getNames) : [JSON.stringify(item)];
 };
 
 /** The conditions that a table asks for, in order of first appearance. */

@@ -1,4 +1,5 @@
 import { getErrorKey, handleFail } from './handleFail';
+import { isGatewayStatus } from './isGatewayStatus';
 import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
@@ -27,6 +28,12 @@ const readRefusal = async (reply: Response): Promise<unknown> => {
   return message && body instanceof Object ? toError(body, message) : body;
 };
 
+/** Nothing in a gateway's body tells that it isn't the service's word; the status does. */
+const withStatus = (refusal: unknown, status: number): unknown =>
+  Object.assign(refusal instanceof Object ? refusal : new Error(`Response status: ${status}`), {
+    status,
+  });
+
 /** What the caller of a failed request is to be told. Shows a notice when the connection is lost. */
 export const handleError = async (
   failure: unknown,
@@ -46,6 +53,9 @@ export const handleError = async (
     handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
     return failure;
   }
-  if (isReply(failure)) return readRefusal(failure).catch((unreadable) => unreadable);
+  if (isReply(failure)) {
+    const refusal = await readRefusal(failure).catch((unreadable) => unreadable);
+    return isGatewayStatus(failure.status) ? withStatus(refusal, failure.status) : refusal;
+  }
   return message ? toError(failure, message) : failure;
 };

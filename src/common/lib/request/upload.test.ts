@@ -1,53 +1,19 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { request } from './request';
+import { FakeXhr, fakeUploads } from './testing/fakeUploads';
 import { APP_HOST, initializeTestConfig } from './testing/initializeTestConfig';
 
 beforeAll(initializeTestConfig);
 
-type Progress = Pick<ProgressEvent, 'lengthComputable' | 'loaded' | 'total'>;
-
-const answer = { status: 200, responseText: '{"filename":"a.png"}', isLost: false };
-const progress: Progress[] = [
-  { lengthComputable: false, loaded: 0, total: 0 },
-  { lengthComputable: true, loaded: 1, total: 4 },
-];
-let sent: FakeXhr[];
-
-class FakeXhr {
-  upload: { onprogress?: (event: Progress) => void } = {};
-  onload = () => undefined;
-  onerror = (_event: unknown) => undefined;
-  withCredentials = false;
-  status = answer.status;
-  responseText = answer.responseText;
-  request = '';
-  headers: Record<string, string> = {};
-
-  open(method: string, address: string) {
-    this.request = `${method} ${address}`;
-  }
-
-  setRequestHeader(name: string, value: string) {
-    this.headers[name] = value;
-  }
-
-  send() {
-    sent.push(this);
-    for (const event of progress) this.upload.onprogress?.(event);
-    if (answer.isLost) this.onerror('error event');
-    else this.onload();
-  }
-}
-
-beforeEach(() => {
-  sent = [];
-  Object.assign(answer, { status: 200, responseText: '{"filename":"a.png"}', isLost: false });
-  vi.stubGlobal('XMLHttpRequest', FakeXhr);
-});
-
 const file = new Blob(['x'], { type: 'image/png' });
 
 test('uploads report their progress and resolve with the parsed reply', async () => {
+  const sent = fakeUploads({
+    progress: [
+      { lengthComputable: false, loaded: 0, total: 0 },
+      { lengthComputable: true, loaded: 1, total: 4 },
+    ],
+  });
   const onProgress = vi.fn();
   const headers = { Authorization: 'Bearer x' };
   const options = { hostname: `${APP_HOST}/`, headers, onProgress };
@@ -71,7 +37,7 @@ test.each([
   [{ isLost: true }, expect.any(FakeXhr), 'error event'],
   [{ status: 201, responseText: 'no JSON' }, expect.any(SyntaxError), expect.any(FakeXhr)],
 ])('a failed upload (%o) rejects', async (outcome, failure, storageFailure) => {
-  Object.assign(answer, outcome);
+  fakeUploads(outcome);
   await expect(request.upload('a', file)).rejects.toEqual(failure);
   await expect(request.ajaxForm('a', {})).rejects.toEqual(failure);
   await expect(request.uploadAws('a', file)).rejects.toEqual(storageFailure);

@@ -1,5 +1,5 @@
+import { normalize } from '../../lib/normalize';
 import type { FilterType } from '../../search/helpers/constants';
-import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken } from '../../search/types';
 
 /** Stands for the lack of a department, a job title or a project. */

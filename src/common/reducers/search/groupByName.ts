@@ -1,5 +1,5 @@
+import { normalize } from '../../lib/normalize';
 import { stringCompare } from '../../lib/sort';
-import { normalize } from '../../search/helpers/normalize';
 import type { SearchToken } from '../../search/types';
 import { inTurns, type Turns } from '../../selectors/lib/createSelectorInTurns';
 

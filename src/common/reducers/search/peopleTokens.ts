@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { normalize } from '../../search/helpers/normalize';
+import { normalize } from '../../lib/normalize';
 import type {
   DepartmentSearchToken,
   ManagerSearchToken,

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { fastDictionary } from '../../lib/fast-object-spread';
 import { getOrCreateSet } from '../../lib/getOrCreateSet';
-import { normalize } from '../../search/helpers/normalize';
+import { normalize } from '../../lib/normalize';
 import { uniteIds } from '../../search/helpers/uniteIds';
 import type {
   ClientSearchToken,

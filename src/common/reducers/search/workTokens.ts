@@ -2,8 +2,8 @@ import { createSelector } from 'reselect';
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { fastDictionary } from '../../lib/fast-object-spread';
 import { getOrCreateSet } from '../../lib/getOrCreateSet';
+import { normalize } from '../../lib/normalize';
 import { TASK_STATUS_WORDS } from '../../search/core/filters/lib/matchStatus';
-import { normalize } from '../../search/helpers/normalize';
 import { uniteIds } from '../../search/helpers/uniteIds';
 import type { SearchToken, SetsById, TimeoffSearchToken } from '../../search/types';
 import {

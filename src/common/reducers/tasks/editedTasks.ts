@@ -9,6 +9,7 @@ import type {
 import { getHours } from '../../actions/tasks/taskRequest';
 import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTask, formatTaskId } from '../../lib/formatters';
+import { logFailure } from '../../lib/logFailure';
 import { changeRecords } from '../../lib/recordMap';
 import { formatTaskFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
 import { isFullTask, type TaskChanges, type TasksMap, toTask } from './taskRecords';
@@ -60,7 +61,7 @@ const toStoredTask = (action: TaskUpdateAction, id: string, stored: StoredTask |
 /** A repetition is stored as the task that it repeats. */
 export const applyUpdate = (map: TasksMap, action: TaskUpdateAction): TasksMap => {
   if (!action.item) {
-    console.error('Trying to update task without item');
+    logFailure('Trying to update task without item');
     return map;
   }
   const id = formatTaskId(action.item);

@@ -1,3 +1,4 @@
+import type { TaskSearchGroup } from '@/libs/types/searchContext';
 import type { RawTask, TaskSearchRow } from '@/libs/types/task';
 import type { TasksLoadedAction } from '../../actions/tasks/actionRecords';
 import { withRecords } from '../../lib/recordMap';
@@ -14,19 +15,6 @@ export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksM
     map,
     action.items.filter(isWanted).map((row) => toTask(map, row)),
   );
-};
-
-/** The tasks of one name, as the search knows them. */
-export type TaskSearchGroup = {
-  val: string;
-  ids: Record<
-    string,
-    Pick<TaskSearchRow, 'billable' | 'status'> & {
-      personIds?: number[] | null;
-      projectId: number;
-      phaseId: number;
-    }
-  >;
 };
 
 export const addSearchRows = (map: TasksMap, groups: readonly TaskSearchGroup[]): TasksMap =>

@@ -6,6 +6,7 @@ import type {
 } from '../../actions/timeoffs/actionRecords';
 import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTimeoff, formatTimeoffId } from '../../lib/formatters';
+import { logFailure } from '../../lib/logFailure';
 import { changeRecords } from '../../lib/recordMap';
 import { formatTimeoffFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
 import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
@@ -26,7 +27,7 @@ export const applyUpdate = (
   { item, isLiveUpdate }: TimeoffUpdateAction,
 ): TimeoffsMap => {
   if (!item) {
-    console.error('Trying to update timeoff without item');
+    logFailure('Trying to update timeoff without item');
     return map;
   }
   const id = formatTimeoffId(item);

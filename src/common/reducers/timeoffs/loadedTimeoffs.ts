@@ -1,14 +1,9 @@
+import type { TimeoffSearchGroup } from '@/libs/types/searchContext';
 import type { RawTimeoff, TimeoffSearchRow } from '@/libs/types/timeoff';
 import type { TimeoffsLoadedAction } from '../../actions/timeoffs/actionRecords';
 import { formatTimeoff } from '../../lib/formatters';
 import { withRecords } from '../../lib/recordMap';
 import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
-
-/** The time off of each type's name, with its people, as the search knows it. */
-export type TimeoffSearchGroup = {
-  val: string;
-  ids: Record<string, { peopleIds?: number[] | null }>;
-};
 
 export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
   const map = action.shouldRefresh ? {} : stored;

@@ -23,7 +23,7 @@ export type FilterEntities = {
 
 export type FilterKind = keyof FilterEntities;
 
-type Records<Item> = Readonly<Record<string, Item>>;
+type Records<Item> = Readonly<Record<string, Item | undefined>>;
 
 export type FilterUser = Pick<MergedUser, 'people_id' | 'account_id' | 'timeoff_approvals'>;
 
@@ -40,10 +40,10 @@ export type FilterContext = {
   phases?: Records<Phase>;
   projects?: Records<Project>;
   tasks?: Records<StoredTask>;
-  /** All of `tasks`, by name. */
+  /** All of `tasks`, by name; without them, each name is folded anew. */
   taskGroups?: readonly NameGroup<StoredTask>[];
   timeoffs?: Records<StoredTimeoff>;
   timeoffTypes?: Records<TimeoffType>;
-  loggedTimes?: readonly StoredLoggedTime[];
+  loggedTimes?: readonly (StoredLoggedTime | undefined)[];
   isLogTimeView?: boolean;
 };

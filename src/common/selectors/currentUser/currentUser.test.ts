@@ -87,6 +87,15 @@ test('preferences are a copy with numeric ids; an unsound manual order is left o
   expect(read({}).people_order).not.toBe(stored.people_order);
 });
 
+test('a user whose record has no preferences has an empty map of them', () => {
+  const state = createState();
+  const { prefs: _, ...currentUser } = state.currentUser;
+  const without = { ...state, currentUser: currentUser as CurrentUser };
+  expect(getPrefs(without)).toEqual({});
+  expect(getUser(without).prefs).toEqual({});
+  expect(getNotificationPrefs(without).myTasks).toBe(true);
+});
+
 test('only a zero in whatever form switches a notification off', () => {
   const prefs = { notif_my_tasks: '0', notif_all_tasks: false, notif_timeoffs: 0 };
   expect(getNotificationPrefs(createState({ prefs }))).toEqual({

@@ -17,7 +17,11 @@ export const selectCurrentUserAccount = ({
 export const getIsCurrentUserGuest = (state: CurrentUserPart): boolean =>
   !state.currentUser.people_id;
 
-const selectPrefs = (state: CurrentUserPart) => state.currentUser.prefs;
+/** Of a user whose record has none. */
+export const NO_PREFS: UserPreferences = {};
+
+const selectPrefs = (state: CurrentUserPart): UserPreferences =>
+  state.currentUser.prefs ?? NO_PREFS;
 
 /** A copy that callers may change; of `custom_priority` only a sound one. */
 export const getPrefs = createSelector([selectPrefs], (stored): UserPreferences => {

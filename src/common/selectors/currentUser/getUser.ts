@@ -3,7 +3,7 @@ import type { MergedUser, UserAccount } from '@/libs/types/currentUser';
 import type { ReduxState } from '../../store/reduxState';
 import { getCompanyPrefs } from '../companyPrefs';
 import { getSubdepartments, withSubdepartments } from '../departments';
-import { getCurrentUserRaw, selectCurrentUserAccount } from './currentUserSlice';
+import { getCurrentUserRaw, NO_PREFS, selectCurrentUserAccount } from './currentUserSlice';
 
 type Subdepartments = ReturnType<typeof getSubdepartments>;
 
@@ -25,6 +25,7 @@ export const getUser = createSelector(
     return {
       ...companyPrefs,
       ...currentUser,
+      prefs: currentUser.prefs ?? NO_PREFS,
       account,
       department_filter_all: account?.department_filter_all,
       hide_non_wk_days: Number(companyPrefs.hide_non_wk_days),

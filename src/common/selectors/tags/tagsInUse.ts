@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { normalize } from '../../search/helpers/normalize';
+import { normalize } from '../../lib/normalize';
 import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getPeopleListRaw } from '../people/peopleSlice';
 import { getProjectsRawList } from '../projects/projectsSlice';

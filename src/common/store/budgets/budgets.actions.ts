@@ -1,6 +1,5 @@
-import { config } from '@/libs/config/config';
-import { logger } from '@/libs/logger/logger';
 import { budgetUsage } from '../../api3/budgetUsage';
+import { logFailure } from '../../lib/logFailure';
 import type { AppThunk } from '../types';
 import {
   BUDGETS_LOAD_FAILED,
@@ -39,7 +38,6 @@ export const ensureBudgetsLoaded =
       report({ type: BUDGETS_LOAD_FINISH, budgets: usage, notifyIfExceeded, includeArchived });
     } catch (error) {
       report({ type: BUDGETS_LOAD_FAILED });
-      // The desktop program has no reports service, so there each load ends here.
-      if (config.reports.domain) logger.error('Failed to load budgets', error);
+      logFailure('Failed to load budgets', error);
     }
   };

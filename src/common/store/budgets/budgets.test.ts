@@ -18,7 +18,8 @@ const dispatch = ((action: BudgetsAction) => {
 const load = (...args: Parameters<typeof ensureBudgetsLoaded>) =>
   ensureBudgetsLoaded(...args)(dispatch, getState);
 
-const fetchBudgetUsage = vi.fn(budgetUsage.fetchBudgetUsage);
+const fetchFromService = budgetUsage.fetchBudgetUsage;
+const fetchBudgetUsage = vi.fn(fetchFromService);
 
 beforeAll(initializeTestConfig);
 
@@ -63,26 +64,18 @@ test('one load runs at a time, and only a forced one repeats', async () => {
   });
 });
 
-test('a failed load keeps what is there, and the next one tries again', async () => {
+test('a failed load is logged and keeps what is there, and the next one tries again', async () => {
   await load();
   const { projects } = budgets;
-  fetchBudgetUsage.mockRejectedValueOnce(new Error('offline'));
+  const log = vi.spyOn(logger, 'error').mockReturnValue();
+  // As on the desktop, where no reports service is known.
+  vi.spyOn(config, 'reports', 'get').mockReturnValue({ ...config.reports, domain: '' });
+  fetchBudgetUsage.mockImplementationOnce(fetchFromService);
   await load(null, { forceLoad: true });
+  expect(log).toHaveBeenCalledExactlyOnceWith('Failed to load budgets', expect.any(Error));
   expect(budgets).toMatchObject({ projects, loadState: 'LOAD_FAILED' });
   await load();
   expect(budgets.loadState).toBe('LOADED');
-});
-
-test.each([
-  ['is logged', 'https://reports.test', 1],
-  ['is no news where there is no reports service', '', 0],
-])('a failure %s', async (_name, domain, times) => {
-  vi.spyOn(config, 'reports', 'get').mockReturnValue({ ...config.reports, domain });
-  const log = vi.spyOn(logger, 'error').mockReturnValue();
-  fetchBudgetUsage.mockRejectedValueOnce(new Error('offline'));
-  await load();
-  expect(budgets.loadState).toBe('LOAD_FAILED');
-  expect(log).toHaveBeenCalledTimes(times);
 });
 
 test('a company without budgets counts as loaded, an answer after the sign-out doesn’t', async () => {

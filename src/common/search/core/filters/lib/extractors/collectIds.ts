@@ -11,7 +11,7 @@ const NO_RECORDS = {};
 
 /** The ids, or another field, of the records that match. */
 export const collectIds = <Item extends object, Field extends keyof Item>(
-  records: Readonly<Record<string, Item>> | undefined,
+  records: Readonly<Record<string, Item | undefined>> | undefined,
   field: Field,
   isMatch: (record: Item) => boolean,
 ): Set<Item[Field]> => {

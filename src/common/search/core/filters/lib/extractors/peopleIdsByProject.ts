@@ -39,13 +39,13 @@ export const getPeopleIdsByProjectTag: Extractor = (context, value, partial) => 
 };
 
 export const getPeopleIdsByProjectStatus: Extractor = ({ projects = {}, search, user }, value) =>
-  uniteIds(
-    getRecords(projects).filter((project) => matchProjectByStatus(project, user, value)),
-    (project) => getProjectPeopleIds(project, search),
+  uniteIds(getRecords(projects), (project) =>
+    project && matchProjectByStatus(project, user, value)
+      ? getProjectPeopleIds(project, search)
+      : undefined,
   );
 
 export const getPeopleIdsByTimeoffStatus: Extractor = ({ timeoffs = {}, user }, value) =>
-  uniteIds(
-    getRecords(timeoffs).filter((timeoff) => matchTimeoffByStatus(timeoff, user, value)),
-    ({ people_ids }) => people_ids,
+  uniteIds(getRecords(timeoffs), (timeoff) =>
+    matchTimeoffByStatus(timeoff, user, value) ? timeoff?.people_ids : undefined,
   );

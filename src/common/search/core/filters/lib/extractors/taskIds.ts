@@ -1,15 +1,32 @@
+import type { StoredTask } from '@/libs/types/task';
+import { getRecords } from '../../../../../lib/recordMap';
 import { isLoggedTimeDeletePlaceholder } from '../../../../../selectors/loggedTimes';
 import type { FilterContext } from '../../../types';
 import { matchTaskByStatus } from '../matchStatus';
-import { matchFoldedName, matchLoggedTaskByName, UNNAMED_TASK } from '../matchString';
+import {
+  matchFoldedName,
+  matchLoggedTaskByName,
+  matchTaskByName,
+  UNNAMED_TASK,
+} from '../matchString';
 import { collectIds, type Extractor } from './collectIds';
 
-const getTasksByName = ({ taskGroups = [] }: FilterContext, value: string, partial: boolean) =>
-  taskGroups.flatMap(({ normalizedVal, items }) => {
+const getTasksByName = (
+  { taskGroups, tasks = {} }: FilterContext,
+  value: string,
+  partial: boolean,
+): StoredTask[] => {
+  if (!taskGroups) {
+    return getRecords(tasks).filter((task): task is StoredTask =>
+      Boolean(task && matchTaskByName(task, value, partial)),
+    );
+  }
+  return taskGroups.flatMap(({ normalizedVal, items }) => {
     const isMatch =
       value === UNNAMED_TASK ? !normalizedVal : matchFoldedName(normalizedVal, value, partial);
     return isMatch ? items : [];
   });
+};
 
 export const getProjectsIdsByTask: Extractor = (context, value, partial) =>
   new Set(getTasksByName(context, value, partial).map(({ project_id }) => project_id));
@@ -22,7 +39,11 @@ export const getPeopleIdsByTask: Extractor = (context, value, partial) => {
   const people = new Set<number>();
   const dropped = new Set<string>();
   for (const entry of (context.isLogTimeView && context.loggedTimes) || []) {
-    if (isLoggedTimeDeletePlaceholder(entry) || !matchLoggedTaskByName(entry, value, partial)) {
+    if (
+      !entry ||
+      isLoggedTimeDeletePlaceholder(entry) ||
+      !matchLoggedTaskByName(entry, value, partial)
+    ) {
       continue;
     }
     if (entry.hours !== 0) {

@@ -1,0 +1,34 @@
+import { logger } from '@/libs/logger/logger';
+import { getErrorMessage } from './request/handleFail';
+
+type Entry = [message: string, error?: unknown] | [error: unknown];
+
+const getMessage = (error: unknown) => getErrorMessage(error) || 'A failure without a message';
+
+/** Logging never stops the work: what the logger can't take, as before its start, is printed. */
+export const logSafely = (level: 'error' | 'warn', log: () => void, entry: unknown[]): void => {
+  try {
+    log();
+  } catch {
+    console[level](...entry);
+  }
+};
+
+/** Logs an error, with a sentence before it or without. */
+export const logFailure = (...entry: Entry): void => {
+  const [first, ...rest] = entry;
+  const log = () =>
+    typeof first === 'string'
+      ? logger.error(first, ...rest)
+      : logger.error(getMessage(first), first);
+  logSafely('error', log, entry);
+};
+
+/** Logs a text, or an error that harms nobody. */
+export const logWarning = (warning: unknown): void => {
+  const log = () =>
+    typeof warning === 'string'
+      ? logger.warn(warning)
+      : logger.warn(getMessage(warning), { context: { error: warning } });
+  logSafely('warn', log, [warning]);
+};
