@@ -23,7 +23,8 @@ const contentPolicy = [
   "style-src 'self' 'unsafe-inline'",
   "font-src 'self' data:",
   `img-src 'self' data: blob: https: ${localService}`,
-  `connect-src 'self' https: wss: ${localService}`,
+  // Not 'self': to a page read from a file that is every file.
+  `connect-src https: wss: ${localService}`,
   "object-src 'none'",
   "frame-src 'none'",
   "base-uri 'none'",

@@ -18,3 +18,9 @@ test('each secret reaches only the program that reads it', () => {
 test('an empty variable counts as absent', () => {
   expect(pageSettings({ TAVRO_LOCAL_ORIGIN: '' }).localOrigin).toBe('http://127.0.0.1:4173');
 });
+
+test.each(['Staging', 'production', 'stage'])('no program is built for "%s"', (name) => {
+  const env = { TAVRO_DEPLOYMENT_ENV: name };
+  expect(() => shellSettings(env)).toThrow('"staging"');
+  expect(() => pageSettings(env)).toThrow('"staging"');
+});

@@ -1,3 +1,5 @@
+import { TAVRO_DEPLOYMENT_ENVIRONMENTS } from '../src/libs/types/environment.ts';
+
 type Environment = Record<string, string | undefined>;
 
 /** The environment variable that the build reads, and the value without it. */
@@ -59,9 +61,17 @@ const read = <T extends Record<string, Setting>>(settings: T, env: Environment) 
     ]),
   ) as Record<keyof T, string>;
 
-export const shellSettings = (env: Environment) =>
-  read({ ...FOR_SHELL_AND_PAGE, ...FOR_SHELL }, env);
-export const pageSettings = (env: Environment) => read({ ...FOR_SHELL_AND_PAGE, ...FOR_PAGE }, env);
+/** A running program takes an unknown environment for production, so none is built for one. */
+const readForProgram = <T extends Record<string, Setting>>(settings: T, env: Environment) => {
+  const known: readonly string[] = TAVRO_DEPLOYMENT_ENVIRONMENTS;
+  const values = read({ ...FOR_SHELL_AND_PAGE, ...settings }, env);
+  if (known.includes(values.deploymentEnv)) return values;
+  const names = known.map((name) => `"${name}"`).join(', ');
+  throw new Error(`TAVRO_DEPLOYMENT_ENV is "${values.deploymentEnv}", which is none of ${names}.`);
+};
+
+export const shellSettings = (env: Environment) => readForProgram(FOR_SHELL, env);
+export const pageSettings = (env: Environment) => readForProgram(FOR_PAGE, env);
 export const packagingSettings = (env: Environment) => read(FOR_PACKAGING, env);
 
 export type ShellSettings = ReturnType<typeof shellSettings>;

@@ -85,6 +85,12 @@ test('a page from outside gets no answer from the shell', async () => {
   expect(await aboutWindows.count()).toBe(openWindows);
 });
 
+test('a script in the window reads no file', async () => {
+  const { windowPage } = getDesk();
+  const read = windowPage.evaluate(async () => (await fetch(window.location.href)).text());
+  await expect(read).rejects.toThrow('Failed to fetch');
+});
+
 test('a site open in the same browser reaches neither page nor program', async () => {
   const { address } = getDesk();
   const foreign = { headers: { origin: 'https://example.org' } };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { PASSWORD, SIGN_INS } from '../dev/service/company/signIns';
 import { shareDesk } from './shareDesk';
 
 const getDesk = shareDesk();
@@ -25,6 +26,18 @@ test('a click elsewhere hides the window, one inside it does not', async () => {
   await trayWindow.click();
   await trayWindow.waitFor({ state: 'visible' });
   await page.mouse.click(20, 400);
+  await trayWindow.waitFor({ state: 'hidden' });
+});
+
+test('who can sign in stands on the desk, to be copied beside the open window', async () => {
+  const { icon, page, trayWindow } = getDesk();
+  await icon.click();
+  for (const copied of [...SIGN_INS.map(({ email }) => email), PASSWORD]) {
+    await page.getByText(copied, { exact: true }).click();
+    expect(await page.evaluate(() => getSelection()?.toString())).toBe(copied);
+  }
+  await trayWindow.waitFor({ state: 'visible' });
+  await icon.click();
   await trayWindow.waitFor({ state: 'hidden' });
 });
 

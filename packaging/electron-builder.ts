@@ -1,3 +1,4 @@
+import { fileURLToPath } from 'node:url';
 import type { Configuration } from 'electron-builder';
 import { packagingSettings, shellSettings } from '../build/settings';
 
@@ -7,6 +8,7 @@ if (!process.env.TAVRO_DEPLOYMENT_ENV) {
   );
 }
 
+const { publicSite } = shellSettings(process.env);
 const { appleId, appleIdPassword, teamId, identity } = packagingSettings(process.env);
 
 // The packager takes the notarisation account from these variables alone.
@@ -15,6 +17,8 @@ if (appleId) {
   process.env.APPLE_APP_SPECIFIC_PASSWORD = appleIdPassword;
   process.env.APPLE_TEAM_ID = teamId;
 }
+
+const entitlements = fileURLToPath(new URL('entitlements.mac.plist', import.meta.url));
 
 const configuration: Configuration = {
   appId: 'example.tavro.timer',
@@ -27,15 +31,29 @@ const configuration: Configuration = {
   protocols: { name: 'Tavro', schemes: ['viravaze'] },
   extraMetadata: { author: 'Tavro' },
   publish: null,
+  // Nobody but the program itself may run code with its name and its rights.
+  electronFuses: {
+    runAsNode: false,
+    enableNodeOptionsEnvironmentVariable: false,
+    enableNodeCliInspectArguments: false,
+    onlyLoadAppFromAsar: true,
+    enableEmbeddedAsarIntegrityValidation: true,
+    // The pages are files, and load their scripts as such.
+    grantFileProtocolExtraPrivileges: true,
+    // The fuses break the signature that the runtime comes with; unsigned, it would not start.
+    resetAdHocDarwinSignature: process.platform === 'darwin',
+  },
   mac: {
     // The update client installs from the zip.
     target: ['dmg', 'zip'],
     category: 'public.app-category.productivity',
     identity: identity || undefined,
+    entitlements,
+    entitlementsInherit: entitlements,
     extendInfo: { LSUIElement: true },
   },
   win: { target: 'squirrel' },
-  squirrelWindows: { iconUrl: `${shellSettings(process.env).publicSite}/favicon.ico` },
+  squirrelWindows: { iconUrl: `${publicSite}/favicon.ico` },
 };
 
 export default configuration;

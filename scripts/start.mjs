@@ -1,4 +1,5 @@
 import './checkNode.mjs';
+import './endWithParent.mjs';
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -59,7 +60,7 @@ const start = (command, ...args) => {
 };
 
 const startTypeScript = (file, ...args) =>
-  start(process.execPath, '--import', 'tsx', file, ...args);
+  start(process.execPath, '--import=tsx', '--import=./scripts/endWithParent.mjs', file, ...args);
 
 for (const port of [servicePort, DESK_PORT]) {
   if (await isTaken(port)) {

@@ -22,7 +22,7 @@ mkdirSync(userDataFolder, { recursive: true });
 app.hasInstanceLock = await takeInstanceLock(userDataFolder);
 answerElectron();
 requireFromProgram(mainFile);
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.quit());
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.quit());
 if (app.hasInstanceLock) {
   console.log(`Open ${await serveDesk(port)} and click the clock in its menu bar.`);
 }

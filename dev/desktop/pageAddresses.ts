@@ -3,6 +3,9 @@ import { pagesFolder } from './launchOptions';
 
 const PAGES = `${pathToFileURL(pagesFolder)}/`;
 
+/** The address of a built page's file, by its path on the desk. */
+export const toFileAddress = (path: string) => PAGES + path;
+
 /** Where the desk serves a page; one that isn't the program's own stands there as a blank page. */
 export const toDeskAddress = (windowId: number, address: string) =>
   address.startsWith(PAGES)
@@ -14,5 +17,7 @@ export const toRealAddress = (deskAddress: string) => {
   const { pathname, search, hash, origin } = new URL(deskAddress, 'http://desk');
   const [, path] = /^\/windows\/\d+\/(.*)/.exec(pathname) ?? [];
   if (path === undefined) return origin + pathname + search + hash;
-  return path === 'outside' ? decodeURIComponent(search.slice(1)) : PAGES + path + search + hash;
+  return path === 'outside'
+    ? decodeURIComponent(search.slice(1))
+    : toFileAddress(path) + search + hash;
 };

@@ -1,12 +1,15 @@
 import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, resolve, sep } from 'node:path';
+import { extname, resolve } from 'node:path';
 import { transform } from 'rolldown/utils';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { desk } from './desk';
+import { net } from './electron/net';
 import { openWindows } from './electron/openWindows';
-import { bridgeFile, pagesFolder } from './launchOptions';
+import { bridgeFile } from './launchOptions';
+import { toFileAddress } from './pageAddresses';
+import { signInNote } from './signInNote';
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -35,28 +38,32 @@ runBridge((require, module, exports) => {${await readFile(bridgeFile, 'utf8')}
 });`;
 
 /** What the window gets in place of the page that it showed. */
-const openPage = (windowId: string, page: string) => {
+const openPage = (windowId: string, page: string, host: string) => {
   openWindows.get(Number(windowId))?.webContents.emit('did-navigate');
-  return page.replace('<head>', '<head><script type="module" src="/frame.js"></script>');
+  return page
+    .replace('<head>', '<head><script type="module" src="/frame.js"></script>')
+    .replace('connect-src', `connect-src ws://${host}`);
 };
 
-const readWindowFile = async (windowId: string, path: string) => {
+const readWindowFile = async (windowId: string, path: string, host: string) => {
   if (path === 'outside') {
-    return openPage(windowId, '<!doctype html><head></head><body>A page from outside</body>');
+    return openPage(windowId, '<!doctype html><head></head><body>A page from outside</body>', host);
   }
-  const file = resolve(pagesFolder, decodeURIComponent(path));
-  if (!file.startsWith(pagesFolder + sep)) return undefined;
-  if (extname(file) !== '.html') return readFile(file);
-  return openPage(windowId, await readFile(file, 'utf8'));
+  const answer = await net.fetch(toFileAddress(path));
+  if (!answer.ok) return undefined;
+  if (extname(path) !== '.html') return new Uint8Array(await answer.arrayBuffer());
+  return openPage(windowId, await answer.text(), host);
 };
 
-const readPath = async (path: string) => {
+const readPath = async (path: string, host: string) => {
   if (path === '/') return readFile(ownFile('desk.html'));
   if (path === '/desk.js') return readScript('desk.ts');
+  if (path === '/signInNote.js') return readScript('signInNote.ts');
+  if (path === '/sign-in-note.json') return JSON.stringify(signInNote);
   if (path === '/desk.css') return readFile(ownFile('desk.css'));
   if (path === '/frame.js') return readFrameScript();
   const [, windowId, rest] = /^\/windows\/(\d+)\/(.+)$/.exec(path) ?? [];
-  return windowId && rest ? readWindowFile(windowId, rest) : undefined;
+  return windowId && rest ? readWindowFile(windowId, rest, host) : undefined;
 };
 
 /** A site that a browser has open elsewhere must not reach the program through this port. */
@@ -102,7 +109,7 @@ export const serveDesk = (wantedPort: number) =>
     const server = createServer(async (request, response) => {
       if (!isFromDesk(request, portInUse())) return response.writeHead(403).end();
       const [path = '/'] = (request.url ?? '/').split('?');
-      const body = await readPath(path).catch(() => undefined);
+      const body = await readPath(path, request.headers.host ?? '').catch(() => undefined);
       if (body === undefined) return response.writeHead(404).end();
       const type = CONTENT_TYPES[extname(path)] ?? CONTENT_TYPES['.html'];
       response.writeHead(200, { 'content-type': type, 'cache-control': 'no-store' }).end(body);

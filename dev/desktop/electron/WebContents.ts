@@ -37,6 +37,10 @@ export class WebContents extends EventEmitter {
     return false;
   }
 
+  isDevToolsOpened() {
+    return false;
+  }
+
   hearFrame(message: FrameToProgram) {
     const url = toRealAddress(message.from);
     if (message.type === 'message') {

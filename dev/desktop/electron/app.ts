@@ -32,6 +32,13 @@ class App extends EventEmitter {
     return false;
   }
 
+  hide() {
+    for (const window of openWindows.values()) window.hide();
+  }
+
+  /** Windows come back one by one, as the program shows them. */
+  show() {}
+
   quit() {
     this.isQuitting = true;
     this.emit('before-quit', new Event('before-quit', { cancelable: true }));

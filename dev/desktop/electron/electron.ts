@@ -6,6 +6,8 @@ import { dialog } from './dialog';
 import { ipcMain } from './ipcMain';
 import { Menu } from './Menu';
 import { nativeImage } from './nativeImage';
+import { net } from './net';
+import { protocol } from './protocol';
 import { safeStorage } from './safeStorage';
 import { Tray } from './Tray';
 
@@ -19,8 +21,9 @@ export const electron = {
   ipcMain,
   Menu,
   nativeImage,
-  net: { fetch },
+  net,
   powerMonitor: new EventEmitter(),
+  protocol,
   safeStorage,
   screen: { getDisplayMatching: () => ({ workArea: desk.screen }) },
   shell: {

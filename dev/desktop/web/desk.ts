@@ -170,13 +170,8 @@ icon.addEventListener('contextmenu', (event) => {
 });
 document.addEventListener('pointerdown', ({ target }) => {
   notice.hidden = true;
-  const isOnDesk = target instanceof Element && !target.closest('#tray, menu, section, dialog');
+  // Whoever copies from the note is still busy with the window.
+  const isOnDesk =
+    target instanceof Element && !target.closest('#tray, #sign-in-note, menu, section, dialog');
   if (isOnDesk) send({ type: 'click-elsewhere' });
 });
-
-const clock = find('time');
-const tellTime = () => {
-  clock.textContent = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
-};
-tellTime();
-setInterval(tellTime, 1000);

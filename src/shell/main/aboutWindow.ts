@@ -1,6 +1,7 @@
 import { BrowserWindow } from 'electron';
 import { logger } from '@/libs/logger/logger';
 import { keepToShellPages } from './keepToShellPages';
+import { giveKeyboardBack, showWithKeyboard } from './keyboardFocus';
 import { pagePreferences } from './pagePreferences';
 import { aboutPageAddress, WINDOW_ICON } from './shellFiles';
 import { shellState } from './shellState';
@@ -22,6 +23,7 @@ export const createAboutWindow = (): BrowserWindow => {
   keepToShellPages(window);
   window.on('closed', () => {
     shellState.aboutWindow = undefined;
+    giveKeyboardBack();
   });
   window
     .loadURL(aboutPageAddress())
@@ -30,13 +32,7 @@ export const createAboutWindow = (): BrowserWindow => {
 };
 
 export const openAboutWindows = () => {
-  const open = shellState.aboutWindow;
-  if (open) {
-    if (open.isMinimized()) open.restore();
-    open.focus();
-    return;
-  }
-  const window = createAboutWindow();
-  window.show();
-  window.focus();
+  const window = shellState.aboutWindow ?? createAboutWindow();
+  if (window.isMinimized()) window.restore();
+  showWithKeyboard(window);
 };

@@ -3,6 +3,7 @@ import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { isWindows } from './isWindows';
 import { keepToShellPages } from './keepToShellPages';
+import { giveKeyboardBack, showWithKeyboard } from './keyboardFocus';
 import { openWebAddress } from './openWebAddress';
 import { onPageMessage } from './pageMessages';
 import { pagePreferences } from './pagePreferences';
@@ -49,7 +50,7 @@ export const createMainWindow = (): BrowserWindow => {
     // On Windows a close ends the shell; elsewhere the icon must find its window again.
     if (isWindows || shellState.isQuitting) return;
     event.preventDefault();
-    window.hide();
+    hideWindow(window);
   });
   window.on('closed', () => {
     shellState.mainWindow = undefined;
@@ -75,12 +76,16 @@ export const showWindow = (window: BrowserWindow, tray: Tray) => {
   const { workArea } = screen.getDisplayMatching(icon);
   const { x, y } = placeBesideIcon(icon, { width, height }, workArea);
   window.setPosition(x, y);
-  window.show();
-  window.focus();
+  showWithKeyboard(window);
+};
+
+const hideWindow = (window: BrowserWindow) => {
+  window.hide();
+  giveKeyboardBack();
 };
 
 export const toggleWindow = (window: BrowserWindow, tray: Tray) => {
   if (window.isDestroyed()) return;
-  if (isInSight(window)) window.hide();
+  if (isInSight(window)) hideWindow(window);
   else showWindow(window, tray);
 };

@@ -6,6 +6,7 @@ import { isWindows } from './isWindows';
 import { createMainWindow } from './mainWindow';
 import { onPageMessage, sendToWindowPage } from './pageMessages';
 import { serveGoogleSignIn } from './serveGoogleSignIn';
+import { servePageFiles } from './servePageFiles';
 import { serveStoredSignIn } from './serveStoredSignIn';
 import { isWindowPage } from './shellFiles';
 import { shellState } from './shellState';
@@ -16,6 +17,7 @@ export const onReady = () => {
   // The default menu's keys would close the tray window, and with it the program, or zoom its page.
   if (process.platform !== 'darwin') Menu.setApplicationMenu(null);
 
+  servePageFiles();
   const window = createMainWindow();
   const tray = createTray(window);
   serveGoogleSignIn(tray);

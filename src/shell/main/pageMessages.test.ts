@@ -68,3 +68,25 @@ it('lets no window leave the pages, and grants permissions to the window page al
   expect(isGranted(BrowserWindow.all[1]?.address)).toBe(false);
   expect(isGranted('https://a.example/')).toBe(false);
 });
+
+it('answers pages with files of their own folder, and with none of the user', async () => {
+  const { mainWindow, net, protocol } = await startShell();
+  net.fetch.mockImplementation(async () => new Response('content'));
+  const [scheme, answer] = protocol.handle.mock.calls[0] ?? [];
+  expect(scheme).toBe('file');
+  const isAnswered = async (address: string) => (await answer?.(new Request(address)))?.ok;
+
+  const page = mainWindow.address;
+  for (const own of [page, new URL('../assets/page.js', page).href]) {
+    expect(await isAnswered(own)).toBe(true);
+    expect(net.fetch).toHaveBeenLastCalledWith(own, { bypassCustomProtocolHandlers: true });
+  }
+  const foreign = [
+    'file:///etc/passwd',
+    'file://elsewhere/share/file',
+    new URL('../../shell/main.cjs', page).href,
+    new URL('../../pages-of-others/index.html', page).href,
+    new URL('..%2f..%2fshell/main.cjs', page).href,
+  ];
+  for (const address of foreign) expect(await isAnswered(address), address).toBe(false);
+});

@@ -1,9 +1,10 @@
-import { join, relative } from 'node:path';
+import { isAbsolute, join, relative } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
 // The build puts the shell into dist/shell and the pages beside it, also when packaged.
-const WINDOW_PAGE = join(__dirname, '../pages/page/index.html');
-const ABOUT_PAGE = join(__dirname, '../pages/shell/windows/About/index.html');
+const PAGES = join(__dirname, '../pages');
+const WINDOW_PAGE = join(PAGES, 'page/index.html');
+const ABOUT_PAGE = join(PAGES, 'shell/windows/About/index.html');
 
 export const BRIDGE = join(__dirname, 'bridge.cjs');
 export const WINDOW_ICON = join(__dirname, 'icons/icon.png');
@@ -18,15 +19,24 @@ export const windowPageAddress = (buildMode: string, deploymentEnv: string) => {
   return address.href;
 };
 
-// Screens change the address's fragment and may change its query, so the file decides.
-const isAt = (file: string, address: string) => {
+/**
+ * Screens change the address's fragment and may change its query, so the file decides. On Windows
+ * it may differ in case, in its drive letter at least.
+ */
+const pathFrom = (start: string, address: string) => {
   try {
-    // On Windows a page's address may differ from the file's in case, in its drive letter at least.
-    return relative(file, fileURLToPath(address)) === '';
+    return relative(start, fileURLToPath(address));
   } catch {
-    return false;
+    return undefined;
   }
 };
 
-export const isWindowPage = (address: string) => isAt(WINDOW_PAGE, address);
-export const isShellPage = (address: string) => isWindowPage(address) || isAt(ABOUT_PAGE, address);
+export const isWindowPage = (address: string) => pathFrom(WINDOW_PAGE, address) === '';
+export const isShellPage = (address: string) =>
+  isWindowPage(address) || pathFrom(ABOUT_PAGE, address) === '';
+
+/** Whether the address is that of a file that was built for the pages. */
+export const isPageFile = (address: string) => {
+  const path = pathFrom(PAGES, address) ?? '..';
+  return !path.startsWith('..') && !isAbsolute(path);
+};

@@ -85,12 +85,32 @@ it('goes on beside an open about window after Windows has closed the tray window
 it('keeps one about window, and makes a fresh one after it was closed', async () => {
   const { BrowserWindow, send } = await startShell();
   send('about-window-show');
+  BrowserWindow.all[1]?.hide();
   send('about-window-show');
   expect(BrowserWindow.all).toHaveLength(2);
   expect(BrowserWindow.all[1]?.isVisible() && BrowserWindow.all[1].isFocused()).toBe(true);
   BrowserWindow.all[1]?.close();
   send('about-window-show');
   expect(BrowserWindow.getAllWindows()).toHaveLength(2);
+});
+
+it('gives the keyboard back on macOS once the last window is out of sight', async () => {
+  const { app, BrowserWindow, mainWindow, send, tray } = await startShell();
+  const clickIcon = () => tray.emit('click', {});
+  clickIcon();
+  send('about-window-show');
+  clickIcon();
+  expect(mainWindow.isVisible()).toBe(false);
+  expect(app.hide).not.toHaveBeenCalled();
+  BrowserWindow.all[1]?.close();
+  expect(app.hide).toHaveBeenCalledTimes(1);
+
+  clickIcon();
+  clickIcon();
+  expect(app.hide).toHaveBeenCalledTimes(2);
+  clickIcon();
+  mainWindow.close();
+  expect(app.hide).toHaveBeenCalledTimes(3);
 });
 
 it('brings a crashed window page back, not faster than it can crash', async () => {

@@ -25,11 +25,11 @@ const keyStore = ({ isAvailable = true, shouldReEncrypt = false } = {}) => {
       delay = 0;
       return turn(Buffer.from(text));
     }),
-    decryptStringAsync: async (bytes: Buffer) => {
+    decryptStringAsync: vi.fn(async (bytes: Buffer) => {
       const result = turn(bytes).toString();
       if (!result.startsWith('{')) throw new Error('Wrong key');
       return { result, shouldReEncrypt };
-    },
+    }),
   };
 };
 
@@ -66,15 +66,49 @@ it('counts a file that it cannot decrypt as none', async () => {
   expect(await open().read()).toBeNull();
 });
 
+it('signs nobody in at the next start when the latest sign-in could not be saved', async () => {
+  const storage = keyStore();
+  const signIn = open(storage);
+  signIn.replace('{"token":"former account"}');
+  await signIn.saved();
+  storage.encryptStringAsync.mockRejectedValueOnce(new Error('The key store is locked'));
+  signIn.replace('{"token":"new account"}');
+  await signIn.saved();
+  expect(await signIn.read()).toBe('{"token":"new account"}');
+  expect(await open().read()).toBeNull();
+});
+
+it('finds the sign-in once a key store that was locked at the start is open', async () => {
+  const before = open();
+  before.replace('{"token":"kept"}');
+  await before.saved();
+  const storage = keyStore();
+  storage.decryptStringAsync.mockRejectedValueOnce(new Error('The key store is locked'));
+  const signIn = open(storage);
+  expect(await signIn.read()).toBeNull();
+  expect(await signIn.read()).toBe('{"token":"kept"}');
+});
+
+it('removes what a crash left half-written when the user signs out', async () => {
+  await writeFile(join(folder, 'accountsInfo.new'), 'half');
+  const signIn = open();
+  signIn.remove();
+  await signIn.saved();
+  expect(await readdir(folder)).toEqual([]);
+});
+
 it('stores the text anew when the system has a new key', async () => {
   const signIn = open();
   signIn.replace('{}');
   await signIn.saved();
   const storage = keyStore({ shouldReEncrypt: true });
-  const reopened = open(storage);
-  expect(await reopened.read()).toBe('{}');
-  await reopened.saved();
-  expect(storage.encryptStringAsync).toHaveBeenCalledWith('{}');
+  storage.encryptStringAsync.mockRejectedValueOnce(new Error('The key store is locked'));
+  for (const _start of ['when that fails', 'when it works']) {
+    const reopened = open(storage);
+    expect(await reopened.read()).toBe('{}');
+    await reopened.saved();
+  }
+  expect(storage.encryptStringAsync.mock.calls).toEqual([['{}'], ['{}']]);
 });
 
 it('keeps the text in memory only where nothing protects it, and drops an older file', async () => {

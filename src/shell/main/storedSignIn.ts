@@ -3,17 +3,18 @@ import type { SafeStorage } from 'electron';
 import { logger } from '@/libs/logger/logger';
 import { getField } from '@/libs/utils/records';
 
-/** A crash or a full disk leaves the old file as it was. */
+const halfWritten = (path: string) => `${path}.new`;
+
+/** A crash leaves the old file as it was. */
 const writeWhole = async (path: string, content: Uint8Array) => {
-  const temporaryPath = `${path}.new`;
-  const file = await open(temporaryPath, 'w', 0o600);
+  const file = await open(halfWritten(path), 'w', 0o600);
   try {
     await file.writeFile(content);
     await file.sync();
   } finally {
     await file.close();
   }
-  await rename(temporaryPath, path);
+  await rename(halfWritten(path), path);
 };
 
 type KeyStore = Pick<
@@ -31,41 +32,60 @@ const isProtected = async (storage: KeyStore) =>
 
 /** Keeps the window page's sign-in as one text, encrypted by the operating system's key store. */
 export const createStoredSignIn = (path: string, storage: KeyStore) => {
-  /** The text in force, null for none; undefined until it is first read or written. */
+  /** The text in force, null for none; undefined until it could be read or is written. */
   let current: string | null | undefined;
+  /** What the file holds, as far as that is known. */
+  let stored: string | undefined;
   let savesUnderWay = 0;
   let lastSave = Promise.resolve();
+
+  const removeFiles = async () => {
+    stored = undefined;
+    await rm(path, { force: true });
+    await rm(halfWritten(path), { force: true });
+  };
 
   const save = async (text: string | null) => {
     if (text !== current) return;
     if (text !== null && (await isProtected(storage))) {
       await writeWhole(path, await storage.encryptStringAsync(text));
+      stored = text;
       return;
     }
     if (text !== null) {
       logger.warn('No protected storage here: the sign-in is kept until the program ends');
     }
-    await rm(path, { force: true });
+    await removeFiles();
+  };
+
+  const saveOrRemove = async (text: string | null) => {
+    try {
+      await save(text);
+    } catch (error) {
+      logger.error('The stored sign-in could not be saved', error);
+      // Else the next start would sign in whoever was signed in before.
+      if (text !== stored) await removeFiles();
+    }
   };
 
   const set = (text: string | null) => {
     current = text;
     savesUnderWay += 1;
     lastSave = lastSave
-      .then(() => save(text))
-      .catch((error) => logger.error('The stored sign-in could not be saved', error))
+      .then(() => saveOrRemove(text))
+      .catch((error) => logger.error('The former sign-in could not be removed', error))
       .finally(() => {
         savesUnderWay -= 1;
       });
   };
 
-  const readStored = async () => {
+  /** Null when there is none, undefined when it can't be read: the key store may open later. */
+  const decryptStored = async () => {
     try {
       return await storage.decryptStringAsync(await readFile(path));
     } catch (error) {
-      if (getField(error, 'code') !== 'ENOENT') {
-        logger.warn('The stored sign-in could not be read and counts as none');
-      }
+      if (getField(error, 'code') === 'ENOENT') return null;
+      logger.warn('The stored sign-in could not be read and counts as none for now');
       return undefined;
     }
   };
@@ -73,11 +93,13 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
   return {
     async read(): Promise<string | null> {
       if (current !== undefined) return current;
-      const stored = await readStored();
+      const decrypted = await decryptStored();
       // A write that came meanwhile holds.
       if (current !== undefined) return current;
-      current = stored?.result ?? null;
-      if (stored?.shouldReEncrypt) set(stored.result);
+      if (decrypted === undefined) return null;
+      current = decrypted?.result ?? null;
+      stored = decrypted?.result;
+      if (decrypted?.shouldReEncrypt) set(decrypted.result);
       return current;
     },
     replace: (text: string) => set(text),

@@ -8,6 +8,7 @@ class FakeWebContents extends EventEmitter {
   send = vi.fn();
   openDevTools = vi.fn();
   isDevToolsFocused = () => this.hasDevToolsFocus;
+  isDevToolsOpened = () => this.hasDevToolsFocus;
   reloadIgnoringCache = () => this.emit('did-navigate');
   setWindowOpenHandler(handler: FakeWebContents['openWindow']) {
     this.openWindow = handler;
@@ -116,6 +117,8 @@ export const createFakeDesktop = () => {
     setAsDefaultProtocolClient: vi.fn(),
     setUserTasks: vi.fn(),
     dock: { hide: vi.fn() },
+    hide: vi.fn(),
+    show: vi.fn(),
   });
   const electron = {
     app,
@@ -129,6 +132,7 @@ export const createFakeDesktop = () => {
     shell: { openExternal: vi.fn(async (_address: string) => {}) },
     dialog: { showMessageBox: vi.fn(async (_options: { message: string }) => ({ response: 1 })) },
     net: { fetch: vi.fn() },
+    protocol: { handle: vi.fn() },
     safeStorage: {
       isAsyncEncryptionAvailable: async () => true,
       encryptStringAsync: vi.fn(async (text: string) => Buffer.from(text)),
