@@ -44,6 +44,10 @@ export const createListener = ({
   const answerOrFail = async (call: Call, url: string): Promise<Answer | 'lost'> => {
     const failure = failures.takeFailure(call.method, url);
     if (failure?.lost === 'before') return 'lost';
+    if (failure?.late) {
+      setTimeout(() => carryOut(call), failure.late).unref();
+      return 'lost';
+    }
     if (failure?.html !== undefined) return { status: failure.status ?? 200, body: failure.html };
     if (failure?.status) {
       const message = `Failed on purpose with ${failure.status}`;

@@ -12,6 +12,8 @@ export type Failure = {
   html?: string;
   /** Drops the connection before or after the call has been carried out. */
   lost?: 'before' | 'after';
+  /** Drops the connection, and carries the call out only after so many milliseconds. */
+  late?: number;
 };
 
 /** Holds answers back; what they answer has been carried out by then. */

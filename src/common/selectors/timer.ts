@@ -15,11 +15,19 @@ const getId = (_state: State, id: string) => id;
 
 export const getTimers = (state: State): readonly Timer[] => state.timer?.timers ?? NO_TIMERS;
 
+/** Whether the timer is the account's, and not another one's of the company. */
+export const isTimerOf = (accountId: number | undefined, { external_meta }: Timer): boolean =>
+  Boolean(external_meta) && external_meta?.account_id === accountId;
+
+export const getOwnRunningTimers = (state: AccountState): readonly Timer[] =>
+  getTimers(state).filter(
+    (timer) => timer.active && isTimerOf(state.currentUser.account_id, timer),
+  );
+
 /** The stored record, so that another record means another timer or a change of this one. */
 export const getActiveTimer = createSelector(
   [getTimers, ({ currentUser }: AccountState) => currentUser.account_id],
-  (timers, accountId) =>
-    timers.find(({ active, external_meta }) => active && external_meta?.account_id === accountId),
+  (timers, accountId) => timers.find((timer) => timer.active && isTimerOf(accountId, timer)),
 );
 
 export const getLoggedTimeActiveTimer = (

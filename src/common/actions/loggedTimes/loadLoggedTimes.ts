@@ -1,9 +1,11 @@
+import { logger } from '@/libs/logger/logger';
 import type { DateText, GivenDate } from '@/libs/types/dateText';
-import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import { getDaysQuery } from '../../api3/helpers/getDaysQuery';
+import { type LoggedTimeQuery, loggedTimes as service } from '../../api3/loggedTimes';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { chunkArray } from '../../lib/chunkArray';
 import { delay } from '../../lib/promise';
-import { requestList, requestListOfDays } from '../../lib/requestList';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../store/types';
@@ -20,15 +22,12 @@ import {
 const BATCH_SIZE = 500;
 const BATCH_PAUSE = 10;
 
-/** Entries of one person; both days included. */
-export const requestPersonLoggedTimes = (
-  personId: number,
-  start: DateText,
-  end: DateText,
-): Promise<RawLoggedTime[]> =>
-  readPatiently(() =>
-    requestList('logged-time', { people_id: personId, start_date: start, end_date: end }),
-  );
+const LOAD_FAILURE = 'Failed to load logged time';
+
+export const requestLoggedTimes = (
+  query: LoggedTimeQuery,
+  timeout?: number,
+): Promise<RawLoggedTime[]> => readPatiently(() => service.fetchLoggedTimes(query, timeout));
 
 /** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
 export const fetchLoggedTimesWithDates =
@@ -37,7 +36,7 @@ export const fetchLoggedTimesWithDates =
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_START });
     const { getLoaded } = loggedTimeChanges.watch(getState);
     try {
-      const fetched = await requestListOfDays<RawLoggedTime>('logged-time', start, end);
+      const fetched = await service.fetchLoggedTimes(getDaysQuery(start, end));
       const [first = [], ...batches] = chunkArray(fetched, BATCH_SIZE);
       const finish = (batch: RawLoggedTime[], shouldRefresh: boolean) =>
         dispatch<LoggedTimeAction>({
@@ -51,7 +50,7 @@ export const fetchLoggedTimesWithDates =
         finish(batch, false);
       }
     } catch (error) {
-      console.error(error);
+      logger.error(LOAD_FAILURE, error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
     }
   };
@@ -69,7 +68,8 @@ const loadPersonDays =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { getLoaded } = loggedTimeChanges.watch(getState);
-    const loggedTimes = getLoaded(await requestPersonLoggedTimes(personId, start, end));
+    const days = { people_id: personId, start_date: start, end_date: end };
+    const loggedTimes = getLoaded(await requestLoggedTimes(days));
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
     const deletedIds = getFullLoggedTimesList(getState())
       .filter(
@@ -96,7 +96,7 @@ export const fetchLoggedTime =
     try {
       await dispatch(loadPersonDays(personId, start, end, { fetchKey, rebuild }));
     } catch (error) {
-      console.error(error);
+      logger.error(LOAD_FAILURE, error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
     }
   };
@@ -106,7 +106,9 @@ export const reloadPersonDay =
   ({ people_id, date }: Pick<RawLoggedTime, 'people_id' | 'date'>): AppThunk<Promise<void>> =>
   // Without a key: the day may begin a week that is still to be loaded.
   (dispatch) =>
-    dispatch(loadPersonDays(people_id, date, date)).catch(console.error);
+    dispatch(loadPersonDays(people_id, date, date)).catch((error) => {
+      logger.error(LOAD_FAILURE, error);
+    });
 
 type HoursRequest = { personId: number | null | undefined; start: DateText; end: DateText };
 
@@ -120,14 +122,14 @@ export const ensureLoggedHoursLoaded =
 
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_START, fetchKey });
     try {
-      const loggedHours = await requestList<LoggedHours>('logged-time/summary', {
+      const loggedHours = await service.fetchLoggedHours({
         people_id: personId,
         start_date: start,
         end_date: end,
       });
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FINISH, loggedHours, fetchKey });
     } catch (error) {
-      console.error(error);
+      logger.error('Failed to load sums of logged time', error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FAIL, fetchKey });
     }
   };

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import * as analytics from '../../lib/analytics';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
@@ -42,7 +43,7 @@ beforeEach(() => {
   store = createSignedInStore({ currentUser: { account_id: 104 } });
   answer = () => ({ json: [entry('a')] });
   calls = fakeFetch((call) => answer(call));
-  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(logger, 'error').mockReturnValue();
 });
 
 const sent = () =>

@@ -1,9 +1,8 @@
-import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import type { LoggedTimeRequest } from '@/libs/types/loggedTime';
+import { loggedTimes as service } from '../../api3/loggedTimes';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
-import { isAnswerLost } from '../../lib/answers/isAnswerLost';
-import { withRenewedToken } from '../../lib/answers/withRenewedToken';
-import { request } from '../../lib/request/request';
+import { takeTurn } from '../../lib/answers/takeTurn';
 import { isTaskReferenceId } from '../../lib/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
@@ -23,14 +22,13 @@ import {
   LOGGED_TIME_DELETED,
   LOGGED_TIME_UPDATED,
 } from './actionTypes';
-import { findSavedEntry } from './findSavedEntry';
+import { areHoursUntouched, type EntryBefore, fetchCurrentHours } from './currentHours';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
+import { saveOnce } from './saveOnce';
 
-const BULK_TIMEOUT = 60_000;
+type Previous = (EntryBefore & { sidebarItemType?: string }) | null;
 
-type Previous = { sidebarItemType?: string } | null;
-
-const trackFeatureUsage = ({ hours, task_id }: LoggedTimeToSave, previous?: Previous) => {
+const trackFeatureUsage = ({ hours, task_id }: LoggedTimeRequest, previous?: Previous) => {
   if (!hours) {
     trackEvent('Removed Suggested Task');
     return;
@@ -42,21 +40,14 @@ const trackFeatureUsage = ({ hours, task_id }: LoggedTimeToSave, previous?: Prev
   );
 };
 
-const sendEntry = async (loggedTime: LoggedTimeToSave, isRedo: boolean): Promise<RawLoggedTime> => {
-  const { logged_time_id: id } = loggedTime;
-  const body = [formatForRequest(loggedTime)];
-  const [saved] = id
-    ? await request.put<RawLoggedTime[]>(`logged-time/${id}${isRedo ? '?redo=1' : ''}`, body, {
-        version: 'f3',
-      })
-    : await request.post<RawLoggedTime[]>('logged-time', body, { version: 'f3' });
-  if (!saved) throw new Error('The service answered without the saved entry');
-  return saved;
-};
+/** Of updates those of one entry wait for each other, of new entries those of one day. */
+const getTurn = ({ logged_time_id, people_id, date }: LoggedTimeRequest) =>
+  logged_time_id ?? `${people_id}:${date}`;
 
 /**
  * Saves an entry: a new one when it has no id or is a suggestion, whose id the given record loses.
- * Rejects with the service's refusal.
+ * Hours that the person didn't change are saved as the service has them by then; who lets a person
+ * change hours gives the entry from before as `previous`. Rejects with the service's refusal.
  */
 export const createLoggedTime =
   (
@@ -69,33 +60,35 @@ export const createLoggedTime =
     const isNew = !givenId || isTaskReferenceId(givenId);
     if (isNew) delete loggedTime.logged_time_id;
 
-    const { loggedTimes: known } = getState().loggedTimes;
-    const { isKnown } = loggedTimeChanges.watch(getState);
-    const answered = await withRenewedToken(() => sendEntry(loggedTime, isRedo)).catch(
-      async (failure) => {
-        const found =
-          isAnswerLost(failure) && (await findSavedEntry(formatForRequest(loggedTime), known));
-        if (!found) throw failure;
-        return found;
-      },
-    );
+    const request = formatForRequest(loggedTime);
+    const change = { request, previous };
+    const isUntouched = !isNew && areHoursUntouched(change, getState());
 
-    const stored = isKnown(answered)
-      ? getState().loggedTimes.loggedTimes[answered.logged_time_id]
-      : undefined;
-    const saved: SavedLoggedTime = isFullLoggedTime(stored) ? { ...stored } : answered;
-    const createdAt = Date.now();
-    if (isNew) {
-      requestEntranceAnimation(saved);
-      saved.replacesTempId = givenId ?? undefined;
-      trackFeatureUsage(loggedTime, previous);
-    }
-    const action = isNew
-      ? ({ type: LOGGED_TIME_CREATED, loggedTime: saved, createdAt } as const)
-      : ({ type: LOGGED_TIME_UPDATED, loggedTime: saved, createdAt, previous } as const);
-    // Somebody was quick to delete the entry again.
-    if (isLoggedTimeDeletePlaceholder(stored)) return action;
-    return dispatch<LoggedTimeCreatedAction | LoggedTimeUpdatedAction>(action);
+    return takeTurn(getTurn(request), 'save', async () => {
+      if (isUntouched) request.hours = await fetchCurrentHours(change, getState());
+      const { isKnown } = loggedTimeChanges.watch(getState);
+      const send = () =>
+        isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo);
+      const [answered] = await saveOnce([request], send, getState);
+      if (!answered) throw new Error('The service answered without the saved entry');
+
+      const stored = isKnown(answered)
+        ? getState().loggedTimes.loggedTimes[answered.logged_time_id]
+        : undefined;
+      const saved: SavedLoggedTime = isFullLoggedTime(stored) ? { ...stored } : answered;
+      const createdAt = Date.now();
+      if (isNew) {
+        requestEntranceAnimation(saved);
+        saved.replacesTempId = givenId ?? undefined;
+        trackFeatureUsage(request, previous);
+      }
+      const action = isNew
+        ? ({ type: LOGGED_TIME_CREATED, loggedTime: saved, createdAt } as const)
+        : ({ type: LOGGED_TIME_UPDATED, loggedTime: saved, createdAt, previous } as const);
+      // Somebody was quick to delete the entry again.
+      if (isLoggedTimeDeletePlaceholder(stored)) return action;
+      return dispatch<LoggedTimeCreatedAction | LoggedTimeUpdatedAction>(action);
+    });
   };
 
 /** `tempIds` are the suggestions that the new entries take the places of, in the same order. */
@@ -104,12 +97,9 @@ export const bulkCreateLoggedTimes =
     loggedTimes: LoggedTimeToSave[],
     tempIds: string[],
   ): AppThunk<Promise<LoggedTimeBulkCreatedAction>> =>
-  async (dispatch) => {
-    const saved = await request.post<RawLoggedTime[]>(
-      'logged-time',
-      loggedTimes.map(formatForRequest),
-      { version: 'f3', timeout: BULK_TIMEOUT },
-    );
+  async (dispatch, getState) => {
+    const requests = loggedTimes.map(formatForRequest);
+    const saved = await saveOnce(requests, () => service.bulkCreateLoggedTimes(requests), getState);
     return dispatch<LoggedTimeBulkCreatedAction>({
       type: LOGGED_TIME_BULK_CREATED,
       loggedTime: saved.map((entry, index) => ({
@@ -124,7 +114,7 @@ export const bulkCreateLoggedTimes =
 export const undoBulkCreateLoggedTimes =
   (ids: string[]): AppThunk<Promise<LoggedTimeBulkCreatedUndoAction>> =>
   async (dispatch) => {
-    await request.post('logged-time/delete', ids, { version: 'f3', timeout: BULK_TIMEOUT });
+    await service.bulkDeleteLoggedTimes(ids);
     return dispatch({ type: LOGGED_TIME_BULK_CREATED_UNDO, ids });
   };
 
@@ -134,7 +124,7 @@ export const deleteLoggedTime =
   (loggedTime: EntryToDelete): AppThunk<Promise<LoggedTimeDeletedAction>> =>
   async (dispatch) => {
     const { logged_time_id: id, task_id } = loggedTime;
-    await request.del(`logged-time/${id}?task_id=${task_id ?? ''}`, undefined, { version: 'f3' });
+    await service.deleteLoggedTime(id, task_id);
     return dispatch({
       type: LOGGED_TIME_DELETED,
       loggedTime,

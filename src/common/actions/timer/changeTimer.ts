@@ -1,6 +1,7 @@
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
+import { takeTurn } from '../../lib/answers/takeTurn';
 import { withRenewedToken } from '../../lib/answers/withRenewedToken';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
@@ -13,9 +14,9 @@ import type {
 } from '../loggedTimes/actionRecords';
 import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
 import type { TimerAction } from './actionRecords';
-import { reloadTimers } from './loadTimers';
+import { reloadTimers } from './reloadTimers';
 
-type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'>;
+type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'> & { logged_time_id?: string };
 
 type AnswerAction =
   | (Omit<LoggedTimeCreatedAction | LoggedTimeUpdatedAction, 'loggedTime'> & {
@@ -23,7 +24,7 @@ type AnswerAction =
     })
   | Extract<TimerAction, { timer: Timer }>;
 
-type TimerChange = {
+export type TimerChange = {
   /** What the log says when the change fails. */
   failure: string;
   /** Sends the change and tells the store of the answer, which counts only if it is news. */
@@ -35,9 +36,11 @@ type TimerChange = {
   timerId?: string;
 };
 
-const findDay = ({ timer, loggedTimes }: ReduxState, timerId?: string): PersonDay | undefined => {
-  const { external_meta } = timer.timers.find(({ _id }) => _id === timerId) ?? {};
-  const entry = loggedTimes.loggedTimes[external_meta?.id ?? ''];
+const findEntryId = ({ timer }: ReduxState, timerId?: string): string | undefined =>
+  timer.timers.find(({ _id }) => _id === timerId)?.external_meta?.id;
+
+const findDay = (state: ReduxState, timerId?: string): PersonDay | undefined => {
+  const entry = state.loggedTimes.loggedTimes[findEntryId(state, timerId) ?? ''];
   return isFullLoggedTime(entry) ? entry : undefined;
 };
 
@@ -48,30 +51,51 @@ export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
 };
 
 /**
- * Carries a change out and resolves with whether the service took it; failures are logged. After
- * one, what the service holds decides, and the store takes it over: perhaps only the answer got
- * lost, and a second attempt would count the same time twice.
+ * Sends a change and resolves once the request has ended. Whether the service took the change is
+ * known then, too, unless the request failed: what the service holds decides, and the store takes
+ * it over. Perhaps only the answer got lost, and a second attempt would count the same time twice.
  */
-export const changeTimer =
-  ({ failure, send, isIn, day, timerId }: TimerChange): AppThunk<Promise<boolean>> =>
+export const sendTimerChange =
+  ({
+    failure,
+    send,
+    isIn,
+    day,
+    timerId,
+  }: TimerChange): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     const earlier = getState();
-    const timers = timerChanges.watch(getState);
-    const entries = loggedTimeChanges.watch(getState);
-    try {
+
+    const change = () => {
+      const timers = timerChanges.watch(getState);
+      const entries = loggedTimeChanges.watch(getState);
       const tellStore = (action: AnswerAction) => {
         const isKnown =
           'timer' in action ? timers.isKnown(action.timer) : entries.isKnown(action.loggedTime);
         if (!isKnown) dispatch(action);
       };
-      await withRenewedToken(() => send(tellStore));
-      return true;
+      return withRenewedToken(() => send(tellStore));
+    };
+
+    const lookForIt = async () => {
+      await dispatch(reloadTimers());
+      if (getState().timer.loadState === 'LOAD_FAILED') return false;
+      const entryDay = day ?? findDay(earlier, timerId);
+      if (entryDay) await dispatch(reloadPersonDay(entryDay));
+      return isIn(getState().timer.timers, earlier.timer.timers);
+    };
+
+    try {
+      await takeTurn(day?.logged_time_id ?? findEntryId(earlier, timerId), 'timer', change);
+      return { isTaken: Promise.resolve(true) };
     } catch (error) {
       logger.error(failure, error);
+      return { isTaken: lookForIt() };
     }
-    await dispatch(reloadTimers());
-    if (getState().timer.loadState === 'LOAD_FAILED') return false;
-    const entryDay = day ?? findDay(earlier, timerId);
-    if (entryDay) await dispatch(reloadPersonDay(entryDay));
-    return isIn(getState().timer.timers, earlier.timer.timers);
   };
+
+/** Carries a change out and resolves with whether the service took it; failures are logged. */
+export const changeTimer =
+  (change: TimerChange): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await dispatch(sendTimerChange(change))).isTaken;

@@ -1,4 +1,6 @@
 export * from './actionTypes';
 export * from './liveTimers';
 export { ensureActiveTimerLoaded, ensureTimerLoaded, fetchTimersFromRange } from './loadTimers';
+export { startTimer } from './startTimer';
+export { stopTimer } from './stopTimer';
 export * from './timer';

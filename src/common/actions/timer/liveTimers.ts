@@ -5,6 +5,7 @@ import type { LoggedTimeCreatedAction } from '../loggedTimes/actionRecords';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_CREATE, TIMER_DELETE, TIMER_START, TIMER_UPDATE } from './actionTypes';
+import { keepLatestTimer } from './keepLatestTimer';
 
 /** One timer or several; those that started or stopped hold the fields of their entry too. */
 type Payload<Record> = Record | Record[];
@@ -29,8 +30,13 @@ const dispatchTimersAndEntries =
     }
   };
 
-export const startTimerFromLiveUpdate = (payload: Payload<TimerOfEntry>): AppThunk =>
-  dispatchTimersAndEntries(TIMER_START, payload);
+/** Another device may not have known of the timer that ran until then. */
+export const startTimerFromLiveUpdate =
+  (payload: Payload<TimerOfEntry>): AppThunk =>
+  (dispatch) => {
+    dispatch(dispatchTimersAndEntries(TIMER_START, payload));
+    dispatch(keepLatestTimer());
+  };
 
 export const stopTimerFromLiveUpdate = (payload: Payload<TimerOfEntry>): AppThunk =>
   dispatchTimersAndEntries(TIMER_UPDATE, payload);

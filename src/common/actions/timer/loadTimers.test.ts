@@ -1,10 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
-import { fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
+import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
+import type { AppThunk } from '../../store/types';
 import { clearJWT } from '../jwt/actionCreators';
 import type { TimerAction } from './actionRecords';
 import {
@@ -15,6 +16,7 @@ import {
   TIMER_UPDATE,
 } from './actionTypes';
 import { ensureActiveTimerLoaded, ensureTimerLoaded, fetchTimersFromRange } from './loadTimers';
+import { fakeTimeLimits } from './testing/fakeTimeLimits';
 
 const timer = (_id: string, active = true, rest: Partial<Timer> = {}): Timer => ({
   _id,
@@ -64,7 +66,7 @@ test('timers that change during the load stay as the store has them', async () =
   expect(getState().timers).toEqual([timer('a'), timer('b', false), timer('c')]);
 });
 
-test.each([
+test.each<[which: string, load: () => AppThunk<Promise<unknown>>]>([
   ['running', () => ensureActiveTimerLoaded()],
   ['finished', () => fetchTimersFromRange('2024-03-04', '2024-03-10')],
 ])('a timer that is deleted while the %s ones are added stays deleted', async (_which, load) => {
@@ -101,6 +103,21 @@ test('a failed load keeps the timers and lets the next one run', async () => {
   answers = [[[]], [[]]];
   await store.dispatch(ensureTimerLoaded());
   expect(getState()).toMatchObject({ loadState: 'LOADED', timers: [] });
+});
+
+test.each<[what: string, answer: () => FakeReply | Promise<FakeReply>]>([
+  ['a page in its place', () => ({ text: '<h1>Sign in to this network</h1>' })],
+  ['none at all', () => new Promise<never>(() => {})],
+])('a load whose answer is %s fails and keeps the timers', async (_what, answer) => {
+  vi.useFakeTimers();
+  fakeTimeLimits();
+  store.dispatch({ type: TIMER_START, timer: timer('a') });
+  fakeFetch(answer);
+  const load = store.dispatch(ensureTimerLoaded(true));
+  await vi.runAllTimersAsync();
+  await load;
+  vi.useRealTimers();
+  expect(getState()).toMatchObject({ loadState: 'LOAD_FAILED', timers: [{ _id: 'a' }] });
 });
 
 test('the answer to a load of the user before is not the next user’s', async () => {

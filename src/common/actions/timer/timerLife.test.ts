@@ -3,6 +3,7 @@ import { logger } from '@/libs/logger/logger';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import type { Service } from '../../../../dev/service/startService';
 import { publishStore } from '../../lib/publishedStore';
+import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import {
   getActiveTimer,
@@ -19,9 +20,11 @@ import { createLoggedTime, deleteLoggedTime } from '../loggedTimes/loggedTimes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_UPDATE } from './actionTypes';
 import { ensureTimerLoaded } from './loadTimers';
+import { startTimer } from './startTimer';
+import { stopTimer } from './stopTimer';
 import { applyLiveUpdate } from './testing/applyLiveUpdate';
 import { getRows, loadAll } from './testing/timerStore';
-import { createTimer, deleteTimer, startTimer, stopTimer, updateTimer } from './timer';
+import { createTimer, deleteTimer, updateTimer } from './timer';
 
 vi.setConfig({ testTimeout: 30_000 });
 
@@ -59,6 +62,7 @@ const getService = serveCompany({ today: TODAY, tokenLifetime: 1e6 });
 
 beforeEach(async () => {
   setClock('09:00:20');
+  emptySessionCaches();
   service = getService();
   Object.assign(service.companies[0] ?? {}, makeCompany(TODAY));
   vi.spyOn(logger, 'error').mockReturnValue();
@@ -293,11 +297,76 @@ test.each<[what: string, prepare: () => void]>([
   const { dispatch } = store;
   prepare();
   await Promise.all([dispatch(startTimer(CHECKOUT)), dispatch(startTimer(TEMPLATES))]);
+  await vi.waitFor(() => {
+    expect(service.companies[0]?.timers.filter(({ active }) => active)).toHaveLength(1);
+  });
   await live?.catchUp();
-  const running = service.companies[0]?.timers.filter(({ active }) => active);
-  expect(running).toHaveLength(1);
   expect(getRunningTimer()?.external_meta?.id).toBe(getEntry('Page templates').logged_time_id);
   await expectWhatAFreshLoadGives();
+});
+
+const getRunningOnService = () =>
+  service.companies[0]?.timers.filter(
+    ({ active, external_meta }) => active && external_meta?.account_id === SAM.account_id,
+  ) ?? [];
+
+const startElsewhere = (email = SAM.email) =>
+  service.changeAs({ email, method: 'POST', path: '/svc/timer-api/timer/start', body: TEMPLATES });
+
+/** Of several timers only the latest goes on, and no minute counts twice. */
+const expectOneToRun = async (taskName: string, hoursOfOther: number) => {
+  const otherName = taskName === 'Checkout' ? 'Page templates' : 'Checkout';
+  await vi.waitFor(() => {
+    expect(getRunningOnService()).toHaveLength(1);
+    expect(getRunningTimer()?._id).toBe(getRunningOnService()[0]?._id);
+    expect(getEntry(otherName).hours).toBe(hoursOfOther);
+  });
+  expect(getRunningTimer()?.external_meta?.id).toBe(getEntry(taskName).logged_time_id);
+  await live?.catchUp();
+  await expectWhatAFreshLoadGives();
+};
+
+test('a timer that another device started while this one slept ends with the next start', async () => {
+  disconnect();
+  await startElsewhere();
+  await startElsewhere('priya@harbourlane.example');
+  setClock('09:30:40');
+  expect(await store.dispatch(startTimer(CHECKOUT))).toBe(true);
+  await expectOneToRun('Checkout', 0.5);
+  expect(service.companies[0]?.timers.filter(({ active }) => active)).toHaveLength(2);
+});
+
+test('a page in place of the timers hides no running one from the next start', async () => {
+  const { dispatch } = store;
+  await dispatch(startTimer(TEMPLATES));
+  service.fail({ path: 'timer-api/timer?', html: '<h1>Sign in to this network</h1>' });
+  await dispatch(ensureTimerLoaded(true));
+  expect(getRunningTimer()).toBeDefined();
+  setClock('09:30:40');
+  await dispatch(startTimer(CHECKOUT));
+  await expectOneToRun('Checkout', 0.5);
+});
+
+test('after a switch that could not stop the old timer, a load that hangs delays no start', async () => {
+  const { dispatch } = store;
+  await dispatch(startTimer(CHECKOUT));
+  service.fail({ path: 'timer/stop', status: 500 });
+  service.delay({ path: 'timer-api/timer?', milliseconds: 3000 });
+  const pressedAt = performance.now();
+  expect(await dispatch(startTimer(TEMPLATES))).toBe(true);
+  expect(await dispatch(startTimer(CHECKOUT))).toBe(true);
+  expect(performance.now() - pressedAt).toBeLessThan(2000);
+  service.recover();
+  await expectOneToRun('Checkout', 0);
+});
+
+test('a start that is carried out late ends the one that was made in its place', async () => {
+  const { dispatch } = store;
+  service.fail({ path: 'timer/start', late: 300 });
+  expect(await dispatch(startTimer(CHECKOUT))).toBe(false);
+  expect(await dispatch(startTimer(TEMPLATES))).toBe(true);
+  await vi.waitFor(() => expect(getEntry('Checkout')).toBeDefined());
+  await expectOneToRun('Checkout', 0);
 });
 
 test('a clock that is behind, by which a spent token looks good, loses no time', async () => {

@@ -5,9 +5,11 @@ import { SAM, TODAY, testInAnyOrder } from '../../store/testing/testInAnyOrder';
 import { fetchLoggedTime } from '../loggedTimes/loadLoggedTimes';
 import { createLoggedTime, deleteLoggedTime } from '../loggedTimes/loggedTimes';
 import { ensureTimerLoaded } from './loadTimers';
+import { startTimer } from './startTimer';
+import { stopTimer } from './stopTimer';
 import { applyLiveUpdate } from './testing/applyLiveUpdate';
 import { getRows, loadAll } from './testing/timerStore';
-import { createTimer, deleteTimer, startTimer, stopTimer, updateTimer } from './timer';
+import { createTimer, deleteTimer, updateTimer } from './timer';
 
 const MINUTE = 60_000;
 const DAY = { people_id: SAM.people_id, date: TODAY, timezone: 'Europe/London' };

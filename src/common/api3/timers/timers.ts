@@ -31,8 +31,10 @@ type TimerOperations = {
 
 const TIMER = 'svc/timer-api/timer';
 
-/** The next start waits for these, so none may hang. */
+/** Later changes and loads wait for these, so none may hang. */
 const getTimeLimit = () => ({ timeout: 15_000 });
+/** Everybody's finished timers may be many. */
+const getListTimeLimit = () => ({ timeout: 60_000 });
 
 export const timers = operationsOf<TimerOperations>({
   getActiveTimers: {
@@ -40,12 +42,16 @@ export const timers = operationsOf<TimerOperations>({
     at: 'service',
     path: TIMER,
     payload: (query) => ({ active: 1, ...query }),
+    options: getTimeLimit,
+    answer: 'list',
   },
   getInactiveTimers: {
     verb: 'get',
     at: 'service',
     path: TIMER,
     payload: (query) => ({ active: 0, ...query }),
+    options: getListTimeLimit,
+    answer: 'list',
   },
   startTimer: {
     verb: 'post',
@@ -61,12 +67,24 @@ export const timers = operationsOf<TimerOperations>({
     payload: () => null,
     options: getTimeLimit,
   },
-  createTimer: { verb: 'post', at: 'service', path: TIMER, payload: (timer) => timer },
+  createTimer: {
+    verb: 'post',
+    at: 'service',
+    path: TIMER,
+    payload: (timer) => timer,
+    options: getTimeLimit,
+  },
   updateTimer: {
     verb: 'put',
     at: 'service',
     path: ({ _id }) => `${TIMER}/${_id}`,
     payload: (timer) => timer,
+    options: getTimeLimit,
   },
-  deleteTimer: { verb: 'del', at: 'service', path: (timerId) => `${TIMER}/${timerId}` },
+  deleteTimer: {
+    verb: 'del',
+    at: 'service',
+    path: (timerId) => `${TIMER}/${timerId}`,
+    options: getTimeLimit,
+  },
 });

@@ -5,6 +5,7 @@
  * - for a slice that is loaded whole, `createSliceLoader`, which asks again;
  * - for an edit that shows before the service has taken it, `followEdit`;
  * - for an answer that never came, `isAnswerLost` and `readPatiently`;
+ * - for a save that would undo another change of its entry by overtaking it, `takeTurn`;
  * - for a write with a spent access token, `withRenewedToken`.
  */
 import { deepEqual } from 'fast-equals';

@@ -1,8 +1,10 @@
 import { getField } from '@/libs/utils/records';
+import { isGatewayStatus } from '../request/isGatewayStatus';
 import { isWebPage } from '../request/isWebPage';
 
 /** Whether a request failed without the service's word, so that it may have been carried out. */
 export const isAnswerLost = (failure: unknown): boolean =>
   failure instanceof TypeError ||
   getField(failure, 'timeout') === true ||
+  isGatewayStatus(getField(failure, 'status')) ||
   isWebPage(getField(failure, 'message'));

@@ -1,5 +1,10 @@
-/**
- * The id under which the live-update channel knows this page. The live-update socket sets it on
- * each start; every request names it, so that the page can tell its own changes from others'.
- */
-export const liveUpdateSession: { uuid: string | undefined } = { uuid: undefined };
+/** The live-update socket keeps this record up to date. */
+export const liveUpdateSession: {
+  /**
+   * The id under which the live-update channel knows this page, a new one for each connection.
+   * Every request names it, so that the page can tell its own changes from others'.
+   */
+  uuid: string | undefined;
+  /** Whether that connection brings every change: from when it opens until it breaks. */
+  isOpen: boolean;
+} = { uuid: undefined, isOpen: false };

@@ -8,6 +8,7 @@ import type {
 } from '@/libs/types/loggedTime';
 import type { SavedLoggedTime } from '../../actions/loggedTimes/actionRecords';
 import { changeRecords, getRecords } from '../../lib/recordMap';
+import { followHours } from './earlierHours';
 import { isSameEntry } from './isSameEntry';
 
 export type LoggedTimesMap = Readonly<Record<string, StoredLoggedTime>>;
@@ -29,7 +30,7 @@ const toFullEntry = (entry: SavedLoggedTime, held: StoredLoggedTime | undefined)
   if (held.replacesTempId && !entry.replacesTempId && isSameEntry(held, entry)) {
     full.replacesTempId = held.replacesTempId;
   }
-  return full;
+  return followHours(full, held);
 };
 
 /**
@@ -102,5 +103,5 @@ export const changeLinkedEntries = (
 ): LoggedTimesMap =>
   change(
     map,
-    findLinked(map, field, ids).map((entry) => ({ ...entry, ...fields })),
+    findLinked(map, field, ids).map((entry) => followHours({ ...entry, ...fields }, entry)),
   );

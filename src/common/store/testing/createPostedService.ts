@@ -2,10 +2,13 @@ import type { Account } from '@/libs/types/account';
 import { answerAs } from '../../../../dev/service/answerAs';
 import type { Company } from '../../../../dev/service/company/company';
 
+/** What a bad network does to a request or to its answer; a page comes in place of the answer. */
+export type Mishap = 'lost' | 'page';
+
 /** The service without a network: each request, answer and live update waits to be let through. */
 export const createPostedService = (company: Company, callerId: number) => {
-  const requests: (() => Promise<void>)[] = [];
-  const answers: ((isLost: boolean) => void)[] = [];
+  const requests: ((mishap?: Mishap) => Promise<void>)[] = [];
+  const answers: ((mishap?: Mishap) => void)[] = [];
   const liveUpdates: object[] = [];
   let lastId = 9000;
   const copy = (value: unknown) =>
@@ -20,16 +23,23 @@ export const createPostedService = (company: Company, callerId: number) => {
     return { ...answer, body: copy(answer.body) };
   };
 
-  const send = async (url: string, { method = 'GET', body }: RequestInit = {}) => {
+  const send = async (url: string, { method = 'GET', body, signal }: RequestInit = {}) => {
     const sentBody = typeof body === 'string' ? JSON.parse(body) : undefined;
     return new Promise<Response>((resolve, reject) => {
-      requests.push(async () => {
+      signal?.addEventListener('abort', () => reject(signal.reason));
+      const fail = (mishap: Mishap) => {
+        if (mishap === 'lost') reject(new TypeError('fetch failed'));
+        else
+          resolve(new Response('<h1>Sign in</h1>', { headers: { 'Content-Type': 'text/html' } }));
+      };
+      requests.push(async (earlyMishap) => {
+        if (earlyMishap) return fail(earlyMishap);
         const answer = await carryOut(callerId, method, url, sentBody);
         const { status } = answer;
         const text = status === 204 ? null : JSON.stringify(answer.body);
         const headers = { 'Content-Type': 'application/json' };
-        answers.push((isLost) => {
-          if (isLost) reject(new TypeError('fetch failed'));
+        answers.push((mishap) => {
+          if (mishap) fail(mishap);
           else resolve(new Response(text, { status, headers }));
         });
       });

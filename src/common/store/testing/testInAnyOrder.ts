@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Company } from '../../../../dev/service/company/company';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
+import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { createPostedService } from './createPostedService';
 import { createRandom } from './createRandom';
@@ -38,6 +39,7 @@ const run = async (
   { prepare, load, getRows, getEdits, applyUpdate }: Scenario,
 ): Promise<void> => {
   vi.setSystemTime(new Date(`${TODAY}T08:00:20`));
+  emptySessionCaches();
   const random = createRandom(seed);
   const { below, pick, take } = random;
   const company = makeCompany(TODAY);
@@ -54,7 +56,7 @@ const run = async (
     });
     while (!isLoaded) {
       await requests.shift()?.();
-      answers.shift()?.(false);
+      answers.shift()?.();
       await settle();
     }
     return loaded;
@@ -68,7 +70,7 @@ const run = async (
   };
   const transport: (() => unknown)[] = [
     () => take(requests)?.(),
-    () => take(answers)?.(below(10) === 0),
+    () => take(answers)?.(below(10) === 0 ? 'lost' : undefined),
     () => {
       // They keep their order, but some come twice.
       const update = liveUpdates.shift();

@@ -1,0 +1,43 @@
+import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
+import type { LoggedTimesState } from '../../reducers/loggedTimes';
+import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
+import { requestLoggedTimes } from './loadLoggedTimes';
+
+const isSavedAs = (
+  entry: RawLoggedTime,
+  // The service gives a new entry a place of its own.
+  { task_name, task_meta_id, priority: _priority, ...request }: LoggedTimeRequest,
+) => {
+  const isTask = task_meta_id ? entry.task_meta_id === task_meta_id : entry.task_name === task_name;
+  return isTask && isSameEntry(entry, { ...entry, ...request });
+};
+
+/** What the service holds of a save that got no answer, if it holds all of it. */
+export const findSavedEntries = async (
+  requests: readonly LoggedTimeRequest[],
+  known: LoggedTimesState['loggedTimes'],
+): Promise<RawLoggedTime[] | undefined> => {
+  const days = requests.map(({ date = '' }) => date).sort();
+  const [start_date] = days;
+  const end_date = days.at(-1);
+  if (!start_date || !end_date) return undefined;
+  const [people_id, ...others] = new Set(requests.map((request) => request.people_id));
+
+  const entries = new Set(
+    await requestLoggedTimes({
+      ...(people_id && others.length === 0 && { people_id }),
+      start_date,
+      end_date,
+    }),
+  );
+  const saved = requests.flatMap((request) => {
+    const isCandidate = ({ logged_time_id }: RawLoggedTime) =>
+      request.logged_time_id ? request.logged_time_id === logged_time_id : !known[logged_time_id];
+    const found = [...entries].find((entry) => isCandidate(entry) && isSavedAs(entry, request));
+    if (!found) return [];
+    // The same hours may be logged twice on purpose.
+    entries.delete(found);
+    return found;
+  });
+  return saved.length === requests.length ? saved : undefined;
+};

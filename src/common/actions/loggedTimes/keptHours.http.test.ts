@@ -1,0 +1,156 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import { makeCompany } from '../../../../dev/service/company/makeCompany';
+import { getLoggedTime } from '../../selectors/loggedTimes';
+import { getActiveTimer } from '../../selectors/timer';
+import type { TestStore } from '../../store/testing/createTestStore';
+import { createTestStore } from '../../store/testing/createTestStore';
+import { serveCompany } from '../../store/testing/serveCompany';
+import { signInToService } from '../../store/testing/signInToService';
+import { startTimer, stopTimer } from '../timer';
+import { loadAll } from '../timer/testing/timerStore';
+import { bulkCreateLoggedTimes, createLoggedTime } from './loggedTimes';
+
+vi.setConfig({ testTimeout: 20_000 });
+
+const SAM = { email: 'sam@harbourlane.example', account_id: 104, people_id: 4 };
+const TODAY = '2024-03-13';
+const ENTRIES = '/v3/logged-time';
+const DAY = { people_id: SAM.people_id, date: TODAY };
+const WORK = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', notes: '' };
+const SUPPORT = { ...WORK, hours: 1 };
+
+const getService = serveCompany({ today: TODAY, tokenLifetime: 1e6 });
+let store: TestStore;
+
+const setClock = (time: string) => vi.setSystemTime(new Date(`${TODAY}T${time}`));
+const atService = () => getService().companies[0]?.loggedTimes ?? [];
+const getLogged = () =>
+  atService().filter(({ date, people_id }) => date === TODAY && people_id === SAM.people_id);
+
+beforeAll(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterAll(() => {
+  vi.useRealTimers();
+});
+beforeEach(async () => {
+  setClock('09:00:20');
+  Object.assign(getService().companies[0] ?? {}, makeCompany(TODAY));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { jwt } = (await signInToService(SAM.email)).getState();
+  store = createTestStore({ jwt, currentUser: SAM });
+  await loadAll(store);
+});
+afterEach(() => getService().recover());
+
+const shown = (id: string) => {
+  const entry = getLoggedTime(store.getState(), id);
+  return entry ? { ...entry } : expect.unreachable(`no entry ${id}`);
+};
+const saveNotes = (entry: RawLoggedTime, notes = 'Done') =>
+  store.dispatch(createLoggedTime({ ...entry, notes }));
+
+const start = async () => {
+  const timezone = 'Europe/London';
+  await store.dispatch(startTimer({ ...WORK, timezone }));
+  setClock('09:30:20');
+  const { _id = '', external_meta } = getActiveTimer(store.getState()) ?? {};
+  return { entry: shown(external_meta?.id ?? ''), stop: () => store.dispatch(stopTimer(_id)) };
+};
+
+test.each<[what: string, work: (timed: Awaited<ReturnType<typeof start>>) => Promise<unknown>]>([
+  ['while the timer stops', ({ entry, stop }) => Promise.all([stop(), saveNotes(entry)])],
+  [
+    'from a screen that shows the hours of before',
+    async ({ entry, stop }) => {
+      await stop();
+      await saveNotes(entry);
+      await saveNotes(entry, 'Done');
+    },
+  ],
+  [
+    'just before the timer stops',
+    async ({ entry, stop }) => {
+      getService().delay({ milliseconds: 100, path: ENTRIES });
+      const saved = saveNotes(entry);
+      await vi.waitUntil(() =>
+        getService()
+          .calls({ path: ENTRIES })
+          .some(({ method }) => method === 'GET'),
+      );
+      await Promise.all([saved, stop()]);
+    },
+  ],
+])('a note saved %s leaves the half hour', async (_what, work) => {
+  const timed = await start();
+  getService().forgetCalls();
+  await work(timed);
+  const expected = { hours: 0.5, notes: 'Done' };
+  expect(getLogged()).toMatchObject([expected]);
+  expect(shown(timed.entry.logged_time_id)).toMatchObject(expected);
+});
+
+test('a note leaves the time that another device logged unseen', async () => {
+  const entry = shown('lt3');
+  const path = `logged-time/${entry.logged_time_id}`;
+  await getService().changeAs({ email: SAM.email, method: 'PUT', path, body: [{ hours: 7 }] });
+  await saveNotes(entry);
+  expect(shown('lt3')).toMatchObject({ hours: 7, notes: 'Done' });
+  // Without the entry from before, too, a new figure is the person's own.
+  await store.dispatch(createLoggedTime({ ...entry, hours: 3 }));
+  expect(shown('lt3')).toMatchObject({ hours: 3 });
+  await store.dispatch(createLoggedTime({ ...entry, hours: 7, notes: 'Seven' }, shown('lt3')));
+  expect(shown('lt3')).toMatchObject({ hours: 7, notes: 'Seven' });
+});
+
+/** The service carries writes out, but a gateway answers in its place. */
+const answerByGateway = (status: number, body: string) => {
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
+    const reply = await fetch(url, options);
+    if (options?.method !== 'POST') return reply;
+    return new Response(body, { status, headers: { 'Content-Type': 'application/json' } });
+  });
+};
+
+test.each([
+  [502, 'null'],
+  [503, '{"errors":[]}'],
+  [504, '{"message":"Endpoint request timed out"}'],
+  [504, ''],
+])('hours that a gateway answers with %i and "%s" are saved once', async (status, body) => {
+  answerByGateway(status, body);
+  await store.dispatch(createLoggedTime({ ...SUPPORT }));
+  await store.dispatch(bulkCreateLoggedTimes([SUPPORT, { ...SUPPORT, hours: 2 }], ['a', 'b']));
+  expect(getLogged().map(({ hours }) => hours)).toEqual([1, 1, 2]);
+  expect(getLogged().map(({ logged_time_id }) => shown(logged_time_id).replacesTempId)).toEqual([
+    undefined,
+    'a',
+    'b',
+  ]);
+});
+
+test('after a failure that left it open, a second attempt finds the hours of the first', async () => {
+  const save = () => store.dispatch(createLoggedTime({ ...SUPPORT }));
+  getService().fail({ path: ENTRIES, method: 'POST', lost: 'after' });
+  getService().fail({ path: ENTRIES, method: 'GET', lost: 'before', times: 3 });
+  await expect(save()).rejects.toThrow();
+  await save();
+  expect(getLogged()).toHaveLength(1);
+  await save();
+  expect(getLogged()).toHaveLength(2);
+});
+
+test.each(['before', 'after'] as const)(
+  'of the same hours logged twice, with one connection lost %s, each save has its own entry',
+  async (lost) => {
+    getService().fail({ path: ENTRIES, method: 'POST', lost });
+    const save = () => store.dispatch(createLoggedTime({ ...SUPPORT }));
+    const saves = await Promise.allSettled([save(), save()]);
+    const saved = saves.filter(({ status }) => status === 'fulfilled');
+    expect(saved).toHaveLength(lost === 'before' ? 1 : 2);
+    expect(getLogged()).toHaveLength(saved.length);
+  },
+);

@@ -1,0 +1,46 @@
+import { logger } from '@/libs/logger/logger';
+import type { Timer } from '@/libs/types/timer';
+import { api3 } from '../../api3/api3';
+import { readPatiently } from '../../lib/answers/readPatiently';
+import { timerChanges } from '../../reducers/timer';
+import type { ReduxState } from '../../store/reduxState';
+import type { AppThunk } from '../../store/types';
+import type { TimerAction } from './actionRecords';
+import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
+import { noteOutrunTimers } from './outrunTimers';
+
+type Load = () => Promise<Timer[]>;
+
+export const loadRunning: Load = () => readPatiently(() => api3.getActiveTimers());
+
+const loadAll: Load = async () => {
+  const running = await loadRunning();
+  return [...running, ...(await readPatiently(() => api3.getInactiveTimers()))];
+};
+
+/** Timers as the service has them; those that change meanwhile as the store has them. */
+export const requestTimers = async (load: Load, getState: () => ReduxState): Promise<Timer[]> => {
+  const { getBrought, findStored } = timerChanges.watch(getState);
+  const loaded = await load();
+
+  const changes = new Map(
+    getBrought().map((change) => [change._id, findStored(change._id) ?? change]),
+  );
+  const changed = [...changes.values()].filter((change): change is Timer => 'active' in change);
+  // When a day ends the page stops timers by itself; what became of them, only the service knows.
+  if (changed.some(({ long_running }) => long_running)) return requestTimers(load, getState);
+  return [...loaded.filter(({ _id }) => !changes.has(_id)), ...changed];
+};
+
+/** Replaces all timers by the service's, even while another load is under way. Never rejects. */
+export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
+  try {
+    const timers = await requestTimers(loadAll, getState);
+    dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
+    noteOutrunTimers(getState());
+  } catch (error) {
+    logger.error('There an error while fetching active and inactive timers', error);
+    dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });
+  }
+};

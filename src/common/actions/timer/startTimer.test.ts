@@ -1,0 +1,43 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
+import { fakeFetch } from '../../lib/request/testing/fakeFetch';
+import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { createSignedInStore } from '../../store/testing/createSignedInStore';
+import { startTimer } from './startTimer';
+
+beforeAll(initializeTestConfig);
+afterEach(() => {
+  Object.assign(liveUpdateSession, { uuid: undefined, isOpen: false });
+});
+
+test('a start asks what else runs, once for each live connection that holds', async () => {
+  const { dispatch } = createSignedInStore({ currentUser: { account_id: 104 } });
+  let id = 0;
+  const calls = fakeFetch(({ method }) => {
+    if (method === 'GET') return { json: [] };
+    id += 1;
+    const timer = { _id: `${id}`, active: method === 'POST', start_timestamp: id };
+    return { json: { logged_time_id: 'lt1', timer } };
+  });
+  const startOver = async (uuid: string, isOpen: boolean) => {
+    Object.assign(liveUpdateSession, { uuid, isOpen });
+    calls.splice(0);
+    await dispatch(
+      startTimer({
+        people_id: 4,
+        project_id: 2,
+        task_name: 'Support',
+        notes: '',
+        date: '2024-03-13',
+        timezone: 'Europe/London',
+      }),
+    );
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return calls.filter(({ method }) => method === 'GET').length;
+  };
+
+  expect(await startOver('first', true)).toBe(1);
+  expect(await startOver('first', true)).toBe(0);
+  expect(await startOver('first', false)).toBe(1);
+  expect(await startOver('second', true)).toBe(1);
+});

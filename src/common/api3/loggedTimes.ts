@@ -1,0 +1,67 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { LoggedHours, LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
+import { operationsOf } from './operationsOf';
+
+/** Both days included; everybody's without a person. */
+export type LoggedTimeQuery = { people_id?: number; start_date: DateText; end_date: DateText };
+
+/** The ways to save an entry, or several, answer with a list in the order of the request. */
+type LoggedTimeOperations = {
+  /** `timeout` in milliseconds. */
+  fetchLoggedTimes: (days: LoggedTimeQuery, timeout?: number) => Promise<RawLoggedTime[]>;
+  fetchLoggedHours: (days: LoggedTimeQuery) => Promise<LoggedHours[]>;
+  createLoggedTime: (entry: LoggedTimeRequest) => Promise<RawLoggedTime[]>;
+  updateLoggedTime: (entry: LoggedTimeRequest, isRedo: boolean) => Promise<RawLoggedTime[]>;
+  bulkCreateLoggedTimes: (entries: LoggedTimeRequest[]) => Promise<RawLoggedTime[]>;
+  bulkDeleteLoggedTimes: (ids: string[]) => Promise<unknown>;
+  deleteLoggedTime: (id: string, taskId?: string | number | null) => Promise<unknown>;
+};
+
+const LOGGED_TIME = 'logged-time';
+
+const getBulkTimeLimit = () => ({ timeout: 60_000 });
+
+export const loggedTimes = operationsOf<LoggedTimeOperations>({
+  fetchLoggedTimes: {
+    verb: 'get',
+    at: 'v3',
+    path: LOGGED_TIME,
+    payload: (days) => days,
+    options: (_days, timeout) => ({ timeout }),
+    answer: 'list',
+  },
+  fetchLoggedHours: {
+    verb: 'get',
+    at: 'v3',
+    path: `${LOGGED_TIME}/summary`,
+    payload: (days) => days,
+    answer: 'list',
+  },
+  createLoggedTime: { verb: 'post', at: 'v3', path: LOGGED_TIME, payload: (entry) => [entry] },
+  updateLoggedTime: {
+    verb: 'put',
+    at: 'v3',
+    path: ({ logged_time_id }, isRedo) =>
+      `${LOGGED_TIME}/${logged_time_id}${isRedo ? '?redo=1' : ''}`,
+    payload: (entry) => [entry],
+  },
+  bulkCreateLoggedTimes: {
+    verb: 'post',
+    at: 'v3',
+    path: LOGGED_TIME,
+    payload: (entries) => entries,
+    options: getBulkTimeLimit,
+  },
+  bulkDeleteLoggedTimes: {
+    verb: 'post',
+    at: 'v3',
+    path: `${LOGGED_TIME}/delete`,
+    payload: (ids) => ids,
+    options: getBulkTimeLimit,
+  },
+  deleteLoggedTime: {
+    verb: 'del',
+    at: 'v3',
+    path: (id, taskId) => `${LOGGED_TIME}/${id}?task_id=${taskId ?? ''}`,
+  },
+});
