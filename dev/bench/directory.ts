@@ -5,7 +5,7 @@ import { TIMER_WARNING_HIDE, TIMER_WARNING_SHOW } from '@/common/actions/timer/a
 import * as peopleSelectors from '@/common/selectors/people';
 import * as phaseSelectors from '@/common/selectors/phases';
 import * as projectSelectors from '@/common/selectors/projects';
-import type { ReduxState } from '@/common/store/reduxState';
+import type { ReduxState } from '@/common/state/reduxState';
 import { largeStore } from './largeStore';
 import type { Speed } from './speed';
 

@@ -7,10 +7,10 @@ import { getFilteredEntities } from '@/common/search/selectors/filteredEntities'
 import { getSearchFilteredPeople } from '@/common/search/selectors/people';
 import { getSearchFilteredProjects } from '@/common/search/selectors/projects';
 import { deriveContextMiddleware } from '@/common/search/service/deriveContextMiddleware';
-import type { FilterToken } from '@/common/search/types';
+import type { ReduxState } from '@/common/state/reduxState';
 import { createReduxStore } from '@/common/store/createReduxStore';
-import type { ReduxState } from '@/common/store/reduxState';
 import { sharedReducers } from '@/common/store/sharedReducers';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { company, largeStore, pick } from './largeStore';
 import type { Speed } from './speed';
 

@@ -5,9 +5,9 @@ import './lib/logger/initializeDesktopRenderLogger';
 
 import '@fontsource-variable/inter/wght.css';
 import { createRoot } from 'react-dom/client';
-import { batch } from '@/common/lib/batch';
+import { batch } from '@/common/lib/pageStore/batch';
+import type { ReduxState } from '@/common/state/reduxState';
 import { createReduxStore } from '@/common/store/createReduxStore';
-import type { ReduxState } from '@/common/store/reduxState';
 import { sharedReducers } from '@/common/store/sharedReducers';
 import { initializeFeatureFlags } from '@/libs/web/initializeFeatureFlags';
 import { FirstScreen } from './FirstScreen';

@@ -1,8 +1,8 @@
 import { describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import { type FakeReply, fakeFetch } from '../lib/request/testing/fakeFetch';
+import type { AppThunk } from '../state/appThunk';
 import { createSignedInStore } from '../store/testing/createSignedInStore';
-import type { AppThunk } from '../store/types';
 import { ensureClientsLoaded } from './clients/clients';
 import { ensureDepartmentsLoaded } from './departments/departments';
 import { ensureRolesLoaded } from './roles/roles';

@@ -2,10 +2,10 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Failure } from '../../../dev/service/switches/failures';
 import { isFullTask } from '../reducers/tasks/taskRecords';
+import type { AppThunk } from '../state/appThunk';
 import { makeTag } from '../store/testing/makeTag';
 import { serveCompany } from '../store/testing/serveCompany';
 import { signInToService } from '../store/testing/signInToService';
-import type { AppThunk } from '../store/types';
 import * as actions from '.';
 
 const getService = serveCompany();

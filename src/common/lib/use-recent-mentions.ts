@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { isRecord } from '@/libs/utils/records';
 import { readStoredJson } from '@/libs/web/readStoredJson';
-import { getCurrentUserRaw } from '../selectors/currentUser/currentUserSlice';
-import { useAppSelectorStrict } from '../store';
+import type { ReduxState } from '../state/reduxState';
 
 export const MAX_RECENT_MENTIONS = 6;
 
@@ -21,7 +21,7 @@ const useRecentMentions = <Item extends Candidate>(
   data: readonly Item[],
   trigger: string,
 ): [] | [recentMentions: Item[], addRecentMention: (item: Candidate) => void] => {
-  const { cid = '', admin_id = '' } = useAppSelectorStrict(getCurrentUserRaw);
+  const { cid = '', admin_id = '' } = useSelector(({ currentUser }: ReduxState) => currentUser);
   const key = `${cid}::${admin_id}::${trigger}::mentions`;
   const [mentions, setMentions] = useState(() => (trigger === '@' ? readMentions(key) : []));
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Account } from '@/libs/types/account';
-import accounts, { type AccountsState } from './accounts';
+import type { AccountsState } from '../state/accounts';
+import accounts from './accounts';
 
 const admin: Account = {
   account_id: 1,

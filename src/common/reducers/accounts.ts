@@ -1,5 +1,4 @@
 import type { Account, ManagementGroup } from '@/libs/types/account';
-import type { LoadState } from '@/libs/types/loadState';
 import type { AccountsAction } from '../actions/accounts/actionRecords';
 import {
   ACCOUNTS_DELETE,
@@ -11,13 +10,9 @@ import {
 import type { PeopleBulkFields, PeopleBulkUpdatedAction } from '../actions/people/actionRecords';
 import { PEOPLE_BULK_UPDATED } from '../actions/people/actionTypes';
 import { checkIsPeopleManager } from '../lib/acl/access';
-import { omitOne } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
-
-export type AccountsState = {
-  accounts: Record<number, Account>;
-  loadState: LoadState;
-};
+import { omitOne } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { AccountsState } from '../state/accounts';
 
 const DEFAULT_STATE: AccountsState = { accounts: {}, loadState: 'UNLOADED' };
 const NOBODY: ManagementGroup = { departments: [], people: [] };

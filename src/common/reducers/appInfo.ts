@@ -1,21 +1,12 @@
 import { shallowEqual } from 'fast-equals';
 import { config } from '@/libs/config/config';
-import type { LoadState } from '@/libs/types/loadState';
 import type { View } from '@/libs/types/view';
+import type { setLogTimeViewAction, setViewTypeAction } from '../actions/appInfo/actionCreators';
 import { SET_LOG_TIME_VIEW, SET_VIEW_TYPE } from '../actions/appInfo/actionTypes';
-import type { setLogTimeViewAction, setViewTypeAction } from '../actions/appInfo/appInfo';
 import type { UserFetchedAction } from '../actions/currentUser/actionRecords';
 import { FETCH_USER_SUCCESS } from '../actions/currentUser/actionTypes';
 import { VIEW_APPLIED } from '../actions/views/actionTypes';
-
-export type ScheduleViewType = 'people' | 'projects';
-
-export type AppInfoState = {
-  type: 'timer' | 'web';
-  logTimeView: boolean;
-  loadState: LoadState;
-  viewType: ScheduleViewType;
-};
+import type { AppInfoState } from '../state/appInfo';
 
 type AppInfoAction =
   | UserFetchedAction

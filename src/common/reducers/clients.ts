@@ -1,5 +1,4 @@
 import type { Client, RawClient } from '@/libs/types/client';
-import type { LoadState } from '@/libs/types/loadState';
 import type { ClientsAction } from '../actions/clients/actionRecords';
 import {
   ADD_CLIENT_SUCCESS,
@@ -11,13 +10,9 @@ import {
   UPDATE_CLIENT_SUCCESS,
 } from '../actions/clients/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { omitOne } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
-
-export type ClientsState = {
-  clients: Record<number, Client>;
-  loadState: LoadState;
-};
+import { omitOne } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { ClientsState } from '../state/clients';
 
 const DEFAULT_STATE: ClientsState = { clients: {}, loadState: 'UNLOADED' };
 

@@ -1,16 +1,14 @@
 import { deepEqual } from 'fast-equals';
 import { setLocaleWeekStart } from '@/libs/dates/localeWeekStart';
-import type { CompanyPreferences } from '@/libs/types/companyPreferences';
 import { DO_NOT_USE_setGlobalPageData } from '@/libs/web/globalPageData';
 import type { CompanyPrefsAction } from '../actions/companyPrefs/actionRecords';
 import {
   FETCH_COMPANY_PREFS_SUCCESS,
   UPDATE_COMPANY_PREFS_SUCCESS,
 } from '../actions/companyPrefs/actionTypes';
+import type { CompanyPrefsState } from '../state/companyPrefs';
 import { applyCompanyPrefsInput } from './companyPrefs/applyCompanyPrefsInput';
 import { formatCompanyPrefs, toStoredFields } from './companyPrefs/formatCompanyPrefs';
-
-export type CompanyPrefsState = CompanyPreferences;
 
 const setPageCurrency = (currency: string | null | undefined) => {
   if (currency) DO_NOT_USE_setGlobalPageData({ currency });

@@ -29,9 +29,8 @@ import {
   SEARCH_SAVED_SEARCHES_LOADED,
   SEARCH_UPDATE_SAVED_SEARCHES,
 } from '../actions/search/actionTypes';
-import { getIsSharedLinkViewForSingleProject } from '../search/permissions/getIsSharedLinkViewForSingleProject';
-
-export type CurrentUserState = CurrentUser;
+import { getIsSharedLinkViewForSingleProject } from '../lib/rights/getIsSharedLinkViewForSingleProject';
+import type { CurrentUserState } from '../state/currentUser';
 
 type HandledAction =
   | CurrentUserAction

@@ -12,7 +12,8 @@ import {
   getParentDepartments,
   getSubdepartments,
 } from '../selectors/departments';
-import departments, { type DepartmentsState } from './departments';
+import type { DepartmentsState } from '../state/departments';
+import departments from './departments';
 
 const design = { department_id: 3, name: 'Design', parent_id: null };
 const motion = { department_id: 5, name: 'Motion', parent_id: 3 };

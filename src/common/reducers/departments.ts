@@ -1,5 +1,4 @@
 import type { Department, RawDepartment } from '@/libs/types/department';
-import type { LoadState } from '@/libs/types/loadState';
 import type {
   DepartmentsAction,
   DepartmentsBulkUpdatedAction,
@@ -14,15 +13,9 @@ import {
   UPDATE_DEPARTMENT_SUCCESS,
 } from '../actions/departments/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { omit } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
-
-type DepartmentsMap = Record<number, Department>;
-
-export type DepartmentsState = {
-  departments: DepartmentsMap;
-  loadState: LoadState;
-};
+import { omit } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { DepartmentsMap, DepartmentsState } from '../state/departments';
 
 const DEFAULT_STATE: DepartmentsState = { departments: {}, loadState: 'UNLOADED' };
 

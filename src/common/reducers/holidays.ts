@@ -1,5 +1,3 @@
-import type { Holiday } from '@/libs/types/holiday';
-import type { LoadState } from '@/libs/types/loadState';
 import type { HolidaysAction } from '../actions/holidays/actionRecords';
 import {
   ADD_HOLIDAY_SUCCESS,
@@ -12,14 +10,10 @@ import {
 import type { PeopleImportedAction, PersonUpdatedAction } from '../actions/people/actionRecords';
 import { PEOPLE_IMPORTED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { omitOne } from '../lib/omit';
-import { getRecords } from '../lib/recordMap';
-import { replaceRecords } from '../lib/storeRecords';
-
-export type HolidaysState = {
-  holidays: Record<number, Holiday>;
-  loadState: LoadState;
-};
+import { omitOne } from '../lib/records/omit';
+import { getRecords } from '../lib/records/recordMap';
+import { replaceRecords } from '../lib/records/storeRecords';
+import type { HolidaysState } from '../state/holidays';
 
 const DEFAULT_STATE: HolidaysState = { holidays: {}, loadState: 'UNLOADED' };
 

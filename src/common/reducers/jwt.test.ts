@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { clearJWT, fetchedJWT } from '../actions/jwt/actionCreators';
 import { GET_JWT, GET_JWT_FAILURE } from '../actions/jwt/actionTypes';
-import reduce, { type JwtState } from './jwt';
+import type { JwtState } from '../state/jwt';
+import reduce from './jwt';
 
 const SIGNED_OUT = { accessToken: null, refreshToken: null, currentCompanyId: null, expiry: 0 };
 const TOKENS = { accessToken: 'a', refreshToken: 'r', currentCompanyId: 7, expiry: 99 };

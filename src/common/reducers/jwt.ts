@@ -1,10 +1,6 @@
-import type { JwtAction, TokenFields } from '../actions/jwt/actionCreators';
+import type { JwtAction } from '../actions/jwt/actionCreators';
 import { CLEAR_JWT, GET_JWT, GET_JWT_FAILURE, GET_JWT_SUCCESS } from '../actions/jwt/actionTypes';
-
-export type JwtState = TokenFields & {
-  /** How the last renewal stands: absent before the first, null after signing out. */
-  loadState?: 'LOADING' | 'LOAD_SUCCESS' | 'LOAD_FAILED' | null;
-};
+import type { JwtState } from '../state/jwt';
 
 const DEFAULT_STATE: JwtState = {
   accessToken: null,

@@ -1,4 +1,3 @@
-import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
 import type { LockLoggedTimeAction } from '../actions/lockLoggedTime/actionRecords';
 import {
   FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE,
@@ -8,17 +7,7 @@ import {
   UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE,
   UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
 } from '../actions/lockLoggedTime/actionTypes';
-
-export type LockLoggedTimeState = {
-  loaded: boolean;
-  /** Whether a save is under way. */
-  isUpdating: boolean;
-  /** Whether a save has ever succeeded. */
-  updateComplete: boolean;
-  config?: LoggedTimeLock;
-  /** Of the last load or save, when it failed. */
-  error?: unknown;
-};
+import type { LockLoggedTimeState } from '../state/lockLoggedTime';
 
 const DEFAULT_STATE: LockLoggedTimeState = {
   loaded: false,

@@ -1,5 +1,3 @@
-import type { DateText } from '@/libs/types/dateText';
-import type { LoadState } from '@/libs/types/loadState';
 import type { LoggedHours, RawLoggedTime } from '@/libs/types/loggedTime';
 import type { TaskMeta } from '@/libs/types/taskMeta';
 import type {
@@ -33,6 +31,7 @@ import {
 import { REPLACE_TIMEOFF_SUCCESS } from '../actions/timeoffs/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatTaskId, toNumberList } from '../lib/formatters';
+import type { LoggedTimesMap, LoggedTimesState } from '../state/loggedTimes';
 import { type BroughtEntry, getBroughtEntries } from './loggedTimes/broughtEntries';
 import {
   addSearchRows,
@@ -40,25 +39,12 @@ import {
   deleteEntries,
   deleteLinkedEntries,
   isFullLoggedTime,
-  type LoggedTimesMap,
   mergeEntries,
 } from './loggedTimes/entries';
 import type { HandledAction } from './loggedTimes/handledActions';
 import { isSameEntry } from './loggedTimes/isSameEntry';
 
 export { isFullLoggedTime };
-
-export type LoggedTimesState = {
-  /** Entries, search rows and deletion placeholders. */
-  loggedTimes: LoggedTimesMap;
-  /** When each load last succeeded, in epoch milliseconds. */
-  fetchedLoggedTime: Readonly<Record<string, number>>;
-  loggedHours: Readonly<Record<DateText, LoggedHours['hours'] | null>>;
-  loadingLoggedHours: Readonly<Record<string, 'FETCHING' | 'FETCHED' | 'FAILED'>>;
-  loadState: LoadState;
-  /** Epoch milliseconds. */
-  lastCreatedAt?: number;
-};
 
 type Id = string | number;
 

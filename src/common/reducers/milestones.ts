@@ -1,4 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
 import type { Milestone } from '@/libs/types/milestone';
 import type {
   BulkUpdatedMilestone,
@@ -23,14 +22,10 @@ import type {
 } from '../actions/projects/actionRecords';
 import { PROJECTS_BULK_DELETED, PROJECTS_DELETED } from '../actions/projects/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { omit } from '../lib/omit';
-import { keepRecords, withRecords } from '../lib/recordMap';
+import { omit } from '../lib/records/omit';
+import { keepRecords, withRecords } from '../lib/records/recordMap';
+import type { MilestonesState } from '../state/milestones';
 import { isOfProjects } from './projects/isOfProjects';
-
-export type MilestonesState = {
-  milestones: Record<string, Milestone>;
-  loadState: LoadState;
-};
 
 type HandledAction = MilestonesAction | ProjectDeletedAction | ProjectsBulkDeletedAction;
 

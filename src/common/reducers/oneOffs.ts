@@ -1,4 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
 import type { OneOff } from '@/libs/types/oneOff';
 import type { OneOffsAction } from '../actions/oneOffs/actionRecords';
 import {
@@ -9,12 +8,8 @@ import {
   ONEOFFS_LOAD_START,
 } from '../actions/oneOffs/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
-import { changeRecords, withRecords } from '../lib/recordMap';
-
-export type OneOffsState = {
-  oneOffs: Readonly<Record<string, OneOff>>;
-  loadState: LoadState;
-};
+import { changeRecords, withRecords } from '../lib/records/recordMap';
+import type { OneOffsState } from '../state/oneOffs';
 
 export const DEFAULT_STATE: OneOffsState = { oneOffs: {}, loadState: 'UNLOADED' };
 

@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { TAG_TYPE } from '@/libs/constants/tags';
 import { type Person, PersonType, type RawPerson } from '@/libs/types/person';
 import type { PeopleAction } from '../actions/people/actionRecords';
-import { sanitizeFetchedPerson } from '../actions/people/sanitizeFetchedPerson';
-import people, { DEFAULT_STATE, type PeopleState } from './people';
+import { sanitizeFetchedPerson } from '../lib/people/sanitizeFetchedPerson';
+import type { PeopleState } from '../state/people';
+import people, { DEFAULT_STATE } from './people';
 
 const rawPerson = (rest: Partial<RawPerson> = {}): RawPerson => ({
   people_id: 1,

@@ -1,6 +1,5 @@
 import { UPDATE_ROLE_SUCCESS } from '@/libs/constants/roles';
 import { TAG_TYPE } from '@/libs/constants/tags';
-import type { LoadState } from '@/libs/types/loadState';
 import type { Person } from '@/libs/types/person';
 import type { DepartmentDeletedAction } from '../actions/departments/actionRecords';
 import { DELETE_DEPARTMENT_SUCCESS } from '../actions/departments/actionTypes';
@@ -16,7 +15,6 @@ import {
   PEOPLE_UPDATED,
   PERSON_UPDATE_AUTO_EMAIL,
 } from '../actions/people/actionTypes';
-import { sanitizeFetchedPerson } from '../actions/people/sanitizeFetchedPerson';
 import type { RoleUpdatedAction } from '../actions/roles/actionRecords';
 import {
   SETTINGS_UPDATE_AUTO_EMAIL,
@@ -25,14 +23,11 @@ import {
 import type { TagsDeletedAction, TagsUpdatedAction } from '../actions/tags/actionRecords';
 import { TAGS_DELETED, TAGS_UPDATED } from '../actions/tags/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { omit, omitOne } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
+import { sanitizeFetchedPerson } from '../lib/people/sanitizeFetchedPerson';
+import { omit, omitOne } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { PeopleState } from '../state/people';
 import { handleRemoveTag, handleUpdateTag } from './tags/carryTagChanges';
-
-export type PeopleState = {
-  people: Record<number, Person>;
-  loadState: LoadState;
-};
 
 type HandledAction =
   | PeopleAction

@@ -21,7 +21,8 @@ import {
   UPDATE_TASK_FAILURE,
 } from '../actions/tasks/actionTypes';
 import { initializeTestConfig } from '../lib/request/testing/initializeTestConfig';
-import phases, { DEFAULT_STATE, type PhasesState } from './phases';
+import type { PhasesState } from '../state/phases';
+import phases, { DEFAULT_STATE } from './phases';
 
 beforeAll(initializeTestConfig);
 

@@ -1,4 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import type { LoggedTimeCreatedAction } from '../actions/loggedTimes/actionRecords';
 import { LOGGED_TIME_CREATED } from '../actions/loggedTimes/actionTypes';
@@ -32,7 +31,8 @@ import {
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { storeRecords } from '../lib/storeRecords';
+import { storeRecords } from '../lib/records/storeRecords';
+import type { PhasesState } from '../state/phases';
 import {
   patchPhasesOfProjects,
   removePhases,
@@ -43,12 +43,6 @@ import { changeTeamByAssignment } from './phases/changeTeamByAssignment';
 import { getInheritedFields } from './phases/getInheritedFields';
 import { mergePhases } from './phases/mapPhase';
 import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
-
-export type PhasesState = {
-  phases: Record<string, Phase>;
-  loadState: LoadState;
-  archivedPhasesLoaded: boolean;
-};
 
 type HandledAction =
   | PhasesAction

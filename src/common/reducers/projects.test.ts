@@ -2,7 +2,8 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { type Project, ProjectStatus, type RawProject } from '@/libs/types/project';
 import type { ProjectBulkFields } from '../actions/projects/actionRecords';
 import { initializeTestConfig } from '../lib/request/testing/initializeTestConfig';
-import projects, { DEFAULT_STATE, getStatus, type ProjectsState } from './projects';
+import type { ProjectsState } from '../state/projects';
+import projects, { DEFAULT_STATE, getStatus } from './projects';
 
 type HandledAction = Parameters<typeof projects>[1];
 

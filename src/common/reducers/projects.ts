@@ -1,7 +1,5 @@
 import { TAG_TYPE } from '@/libs/constants/tags';
-import type { LoadState } from '@/libs/types/loadState';
 import type { Project, RawProject } from '@/libs/types/project';
-import type { ProjectTemplate } from '@/libs/types/projectTemplate';
 import type { ClientDeletedAction } from '../actions/clients/actionRecords';
 import { DELETE_CLIENT_SUCCESS } from '../actions/clients/actionTypes';
 import type { LoggedTimeCreatedAction } from '../actions/loggedTimes/actionRecords';
@@ -51,8 +49,9 @@ import {
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { omit, omitOne } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
+import { omit, omitOne } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { ProjectsState } from '../state/projects';
 import { applyBulkFields } from './projects/applyBulkFields';
 import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
 import {
@@ -63,24 +62,11 @@ import {
 import { changeTemplates } from './projects/changeTemplates';
 import { mergeProjects } from './projects/mapProject';
 import { changeProjects, storeProjects } from './projects/storeProjects';
-import { changeSyncIcons, type SyncIconsByIntegration } from './projects/syncIcons';
+import { changeSyncIcons } from './projects/syncIcons';
 import { handleRemoveTag, handleUpdateTag } from './tags/carryTagChanges';
 
 export { milestones } from './milestones';
 export { getStatus } from './projects/mapProject';
-
-export type ProjectsState = {
-  projects: Record<number, Project>;
-  /** Ids of projects that came one by one, with all their details; one can stand here twice. */
-  fullyLoaded: number[];
-  syncIcon: SyncIconsByIntegration;
-  templates: Record<number, ProjectTemplate>;
-  loadState: LoadState;
-  budgetsLoadState: LoadState;
-  templatesLoadState: 'UNLOADED' | 'LOADING' | 'LOADED' | 'FAILED';
-  archivedProjectsLoaded: boolean;
-  archivedBudgetsLoaded: boolean;
-};
 
 type HandledAction =
   | ProjectsAction

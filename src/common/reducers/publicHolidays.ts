@@ -1,15 +1,10 @@
-import type { LoadState } from '@/libs/types/loadState';
 import type { PublicHolidayRegion } from '@/libs/types/publicHolidayRegion';
 import {
   PUBLIC_HOLIDAYS_LOAD_FAILURE,
   PUBLIC_HOLIDAYS_LOAD_START,
   PUBLIC_HOLIDAYS_LOAD_SUCCESS,
 } from '../actions/settings-legacy/actionTypes';
-
-export type PublicHolidaysState = {
-  regions: PublicHolidayRegion[];
-  loadState: LoadState;
-};
+import type { PublicHolidaysState } from '../state/publicHolidays';
 
 type PublicHolidaysAction =
   | { type: typeof PUBLIC_HOLIDAYS_LOAD_START }

@@ -6,17 +6,11 @@ import {
   FETCH_ROLES_SUCCESS,
   UPDATE_ROLE_SUCCESS,
 } from '@/libs/constants/roles';
-import type { LoadState } from '@/libs/types/loadState';
-import type { Role } from '@/libs/types/role';
 import type { RolesAction } from '../actions/roles/actionRecords';
 import { keyBy } from '../lib/keyBy';
-import { omitOne } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
-
-export type RolesState = {
-  roles: Record<number, Role>;
-  loadState: LoadState;
-};
+import { omitOne } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { RolesState } from '../state/roles';
 
 const DEFAULT_STATE: RolesState = { roles: {}, loadState: 'UNLOADED' };
 

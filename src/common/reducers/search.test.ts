@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { SEARCH_CONTEXT_LOAD_START, SEARCH_SET_FILTERS } from '../actions/search/actionTypes';
 import {
   addFilters,
@@ -9,7 +10,6 @@ import {
 } from '../actions/search/filters';
 import { UNMOUNT_SETTINGS_v2 } from '../actions/settings-legacy/actionTypes';
 import { VIEW_APPLIED } from '../actions/views/actionTypes';
-import type { FilterToken } from '../search/types';
 import { DEFAULT_STATE, search } from './search';
 
 const alpha: FilterToken = { type: 'project', val: 'Alpha', operator: '' };

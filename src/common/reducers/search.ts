@@ -1,5 +1,4 @@
 import { deepEqual } from 'fast-equals';
-import type { LoadState } from '@/libs/types/loadState';
 import type { SearchAction } from '../actions/search/actionRecords';
 import {
   SEARCH_ADD_FILTERS,
@@ -18,21 +17,10 @@ import {
 import { UNMOUNT_SETTINGS_v2 } from '../actions/settings-legacy/actionTypes';
 import { VIEW_APPLIED } from '../actions/views/actionTypes';
 import { getFiltersFromQueryString } from '../search/helpers/filterQuery';
-import type { FilterToken, SearchDerivedContext } from '../search/types';
+import type { SearchState } from '../state/search';
 import { addFilters, removeFilter, withoutRepeatedKeys } from './search/changeFilters';
 import { EMPTY_CONTEXT } from './search/emptyContext';
 import { getDerivedContext } from './search/getDerivedContext';
-
-export type SearchState = {
-  /** Applied through the search bar; those of a saved view stand with the view. */
-  filters: readonly FilterToken[];
-  removedFilters: readonly FilterToken[];
-  _derivedContext: SearchDerivedContext;
-  placeholder: string;
-  contextState: LoadState;
-  /** The project chosen for navigation. */
-  navProject?: number;
-};
 
 type HandledAction =
   SearchAction | { type: typeof UNMOUNT_SETTINGS_v2 } | { type: typeof VIEW_APPLIED };

@@ -1,4 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
 import type { StatusType } from '@/libs/types/statusType';
 import type { StatusTypesAction } from '../actions/statusTypes/actionRecords';
 import {
@@ -8,12 +7,8 @@ import {
   STATUS_TYPES_LOAD_START,
 } from '../actions/statusTypes/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { replaceRecords } from '../lib/storeRecords';
-
-export type StatusTypesState = {
-  statusTypes: Record<number, StatusType>;
-  loadState: LoadState;
-};
+import { replaceRecords } from '../lib/records/storeRecords';
+import type { StatusTypesState } from '../state/statusTypes';
 
 const DEFAULT_STATE: StatusTypesState = { statusTypes: {}, loadState: 'UNLOADED' };
 

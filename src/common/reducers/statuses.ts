@@ -1,4 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
 import type { RawStatus, Status } from '@/libs/types/status';
 import type { StatusesAction, StatusUpdatedAction } from '../actions/statuses/actionRecords';
 import {
@@ -11,14 +10,8 @@ import {
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatStatus } from '../lib/formatters';
 import { keyBy } from '../lib/keyBy';
-import { changeRecords, withRecords } from '../lib/recordMap';
-
-type StatusesMap = Readonly<Record<string, Status>>;
-
-export type StatusesState = {
-  statuses: StatusesMap;
-  loadState: LoadState;
-};
+import { changeRecords, withRecords } from '../lib/records/recordMap';
+import type { StatusesState } from '../state/statuses';
 
 const DEFAULT_STATE: StatusesState = { statuses: {}, loadState: 'UNLOADED' };
 

@@ -1,5 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
-import type { Tag } from '@/libs/types/tag';
 import type { TagsAction } from '../actions/tags/actionRecords';
 import {
   TAGS_CREATED,
@@ -11,14 +9,9 @@ import {
 } from '../actions/tags/actionTypes';
 import { fastDictionary } from '../lib/fast-object-spread';
 import { keyBy } from '../lib/keyBy';
-import { omit } from '../lib/omit';
-import { replaceRecords, storeRecords } from '../lib/storeRecords';
-
-export type TagsState = {
-  /** Project tags and people tags. */
-  tags: Record<string, Tag>;
-  loadState: LoadState;
-};
+import { omit } from '../lib/records/omit';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
+import type { TagsState } from '../state/tags';
 
 const DEFAULT_STATE: TagsState = { tags: fastDictionary(), loadState: 'UNLOADED' };
 

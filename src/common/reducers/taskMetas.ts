@@ -1,5 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
-import type { TaskMeta } from '@/libs/types/taskMeta';
 import type { TaskMetasAction } from '../actions/taskMetas/actionRecords';
 import {
   TASK_META_LOAD_FAILED,
@@ -8,15 +6,7 @@ import {
 } from '../actions/taskMetas/actionTypes';
 import type { TaskMetaDeletedAction } from '../actions/tasks/actionRecords';
 import { DELETE_TASK_META_SUCCESS } from '../actions/tasks/actionTypes';
-
-export type TaskMetasState = {
-  /** The task names of each project that was asked for, in the service's order. */
-  taskMetas: Readonly<Record<number, readonly TaskMeta[]>>;
-  /** By project; none for one that was never asked for. */
-  loadState: Readonly<Record<number, Exclude<LoadState, 'UNLOADED'>>>;
-  /** A new set for each deletion. */
-  lastDeletedIds: ReadonlySet<number> | null;
-};
+import type { TaskMetasState } from '../state/taskMetas';
 
 export const DEFAULT_STATE: TaskMetasState = {
   taskMetas: {},

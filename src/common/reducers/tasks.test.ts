@@ -27,7 +27,8 @@ import {
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { formatTask } from '../lib/formatters';
-import tasks, { DEFAULT_STATE, type TasksState } from './tasks';
+import type { TasksState } from '../state/tasks';
+import tasks, { DEFAULT_STATE } from './tasks';
 
 type Action = Parameters<typeof tasks>[1];
 

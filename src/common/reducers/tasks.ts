@@ -43,7 +43,8 @@ import { INSERT_TIMEOFF_SUCCESS, REPLACE_TIMEOFF_SUCCESS } from '../actions/time
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { patchRecord } from '../lib/answers/followEdit';
 import { formatTaskId } from '../lib/formatters';
-import { changeRecords } from '../lib/recordMap';
+import { changeRecords } from '../lib/records/recordMap';
+import type { TasksMap, TasksState } from '../state/tasks';
 import {
   addUnsaved,
   applySplit,
@@ -63,22 +64,9 @@ import {
   removeRelatedTasks,
 } from './tasks/relatedTasks';
 import { applyScheduleChange, removeCalendarTasks } from './tasks/scheduleChanges';
-import { findFullTask, putTasks, removeTasks, type TasksMap, toTask } from './tasks/taskRecords';
+import { findFullTask, putTasks, removeTasks, toTask } from './tasks/taskRecords';
 
 export { formatTaskFieldsFromOptimisticUpdate } from './tasks/formatOptimisticUpdate';
-
-export type TasksState = {
-  tasks: TasksMap;
-  /** The first tasks of the chains that were loaded whole. */
-  fetchedRootIds: Readonly<Record<string, true>>;
-  /** Whether a split of the task is under way. */
-  splitting: Readonly<Record<string, boolean>>;
-  isLoading: boolean;
-  /** There once any load has completed. */
-  fullyHydrated?: boolean;
-  /** Of the last load that failed. */
-  taskError?: unknown;
-};
 
 export const DEFAULT_STATE: TasksState = {
   tasks: {},

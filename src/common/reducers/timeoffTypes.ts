@@ -1,5 +1,3 @@
-import type { LoadState } from '@/libs/types/loadState';
-import type { TimeoffType } from '@/libs/types/timeoffType';
 import {
   ADD_TIMEOFF_TYPE_SUCCESS,
   DELETE_TIMEOFF_TYPE_SUCCESS,
@@ -11,13 +9,9 @@ import {
   TIMEOFF_TYPES_LOAD_FINISH,
   TIMEOFF_TYPES_LOAD_START,
 } from '../actions/timeoffTypes/actionTypes';
-import { omitOne } from '../lib/omit';
-import { replaceRecords } from '../lib/storeRecords';
-
-export type TimeoffTypesState = {
-  timeoffTypes: Record<number, TimeoffType>;
-  loadState: LoadState;
-};
+import { omitOne } from '../lib/records/omit';
+import { replaceRecords } from '../lib/records/storeRecords';
+import type { TimeoffTypesState } from '../state/timeoffTypes';
 
 const DEFAULT_STATE: TimeoffTypesState = { timeoffTypes: {}, loadState: 'UNLOADED' };
 

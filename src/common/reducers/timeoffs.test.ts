@@ -15,7 +15,8 @@ import {
   UPDATE_TIMEOFF_FAILURE,
 } from '../actions/timeoffs/actionTypes';
 import { getTimeoffsListRaw } from '../selectors/timeoffs';
-import timeoffs, { DEFAULT_STATE, type TimeoffsState } from './timeoffs';
+import type { TimeoffsState } from '../state/timeoffs';
+import timeoffs, { DEFAULT_STATE } from './timeoffs';
 
 type Action = Parameters<typeof timeoffs>[1];
 

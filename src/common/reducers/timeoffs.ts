@@ -31,23 +31,15 @@ import {
 import { isSameId } from '../lib/acl/ids';
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { formatTimeoff, formatTimeoffId } from '../lib/formatters';
-import { changeRecords, keepRecords } from '../lib/recordMap';
+import { changeRecords, keepRecords } from '../lib/records/recordMap';
+import type { TimeoffsMap, TimeoffsState } from '../state/timeoffs';
 import { applyScheduleChange } from './timeoffs/applyScheduleChange';
 import { applyPriorities, applyUpdate, confirmCreated } from './timeoffs/editedTimeoffs';
 import { addSearchRows, mergeLoaded } from './timeoffs/loadedTimeoffs';
 import { joinRegionHolidays, removePeople } from './timeoffs/timeoffPeople';
-import { findFullTimeoff, isFullTimeoff, type TimeoffsMap } from './timeoffs/timeoffRecords';
+import { findFullTimeoff, isFullTimeoff } from './timeoffs/timeoffRecords';
 
 export { formatTimeoffFieldsFromOptimisticUpdate } from './timeoffs/formatOptimisticUpdate';
-
-export type TimeoffsState = {
-  timeoffs: TimeoffsMap;
-  isLoading: boolean;
-  /** Whether any load has completed. */
-  fullyHydrated: boolean;
-  /** Of the last load that failed. */
-  timeoffError?: unknown;
-};
 
 /** Actions of other kinds of record that concern time off. */
 type ForeignAction =

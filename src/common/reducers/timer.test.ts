@@ -12,7 +12,8 @@ import {
   TIMER_WARNING_HIDE,
   TIMER_WARNING_SHOW,
 } from '../actions/timer/actionTypes';
-import { DEFAULT_STATE, type TimerState, timer } from './timer';
+import type { TimerState } from '../state/timer';
+import { DEFAULT_STATE, timer } from './timer';
 
 const running = (_id: string, start_timestamp = 1): Timer => ({
   _id,

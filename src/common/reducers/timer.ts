@@ -1,7 +1,5 @@
-import type { DateText } from '@/libs/types/dateText';
-import type { LoadState } from '@/libs/types/loadState';
 import type { Timer } from '@/libs/types/timer';
-import type { TimerAction, TimerWarning } from '../actions/timer/actionRecords';
+import type { TimerAction } from '../actions/timer/actionRecords';
 import {
   TIMER_CREATE,
   TIMER_DELETE,
@@ -16,15 +14,7 @@ import {
 } from '../actions/timer/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { getMaxDate, getMinDate } from '../lib/timer';
-
-export type TimerState = {
-  /** From the earliest to the latest day whose finished timers were asked for by range. */
-  fetchedRange: { start_date: DateText | null; end_date: DateText | null };
-  timers: readonly Timer[];
-  loadState: LoadState;
-  /** What the user has yet to be told. */
-  warning: TimerWarning | null;
-};
+import type { TimerState } from '../state/timer';
 
 export const DEFAULT_STATE: TimerState = {
   fetchedRange: { start_date: null, end_date: null },

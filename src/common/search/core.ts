@@ -1,8 +1,8 @@
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { type AppliedFilter, getAppliedFiltersGroups } from './core/getAppliedFiltersGroups';
 import { notOperatorAccepted } from './core/notOperatorAccepted';
 import type { FilterContext, FilterEntities, FilterKind } from './core/types';
 import { isNot } from './helpers/operators';
-import type { FilterToken } from './types';
 
 export type FilterTest<Entity> = (entity: Entity) => boolean;
 

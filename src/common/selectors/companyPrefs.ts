@@ -1,4 +1,4 @@
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 type CompanyPrefsPart = Pick<ReduxState, 'companyPrefs'>;
 

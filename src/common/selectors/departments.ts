@@ -1,7 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import { keyBy } from '../lib/keyBy';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 type IdLists = Record<number, number[]>;
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Task } from '@/libs/types/task';
-import { withRecords } from '../lib/recordMap';
+import { withRecords } from '../lib/records/recordMap';
 import { createCompanyStore } from '../store/testing/createCompanyStore';
 import { getDunavoReduxData, type ScheduleReduxState } from './dunavo';
 

@@ -2,15 +2,15 @@ import { createSelector, createStructuredSelector } from 'reselect';
 import type { TimeRange } from '@/libs/timeRange/storedTimeRange';
 import type { ScheduleState } from '@/libs/types/scheduleState';
 import { getFilteredEntities } from '../search/selectors/filteredEntities';
-import { getSearchFilteredProjects } from '../search/selectors/projects';
-import type { ReduxState } from '../store/reduxState';
-import { getUser } from './currentUser/getUser';
-import { getLockPeriodDates } from './lockLoggedTime';
-import { selectProjectFilteredMilestones } from './milestones/filteredMilestones';
+import { selectProjectFilteredMilestones } from '../search/selectors/filteredMilestones';
 import {
   getDepartmentFilteredActivePeople,
   getSearchFilteredActivePeopleMap,
-} from './people/filteredPeople';
+} from '../search/selectors/filteredPeople';
+import { getSearchFilteredProjects } from '../search/selectors/projects';
+import type { ReduxState } from '../state/reduxState';
+import { getUser } from './currentUser/getUser';
+import { getLockPeriodDates } from './lockLoggedTime';
 import { getPeopleMap } from './people/people';
 import { getPhasesMapRaw, getProjectPhases } from './phases/phases';
 import { getDefaultDropdownProject } from './projects/defaultProject';

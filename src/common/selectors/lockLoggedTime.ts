@@ -2,7 +2,7 @@ import { isBefore, parseISO } from 'date-fns';
 import { createSelector } from 'reselect';
 import type { DateText } from '@/libs/types/dateText';
 import type { LoggedTimeLock, LoggedTimeLockPeriod } from '@/libs/types/loggedTimeLock';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 export type LockPeriodDates = {
   /** The last locked day. */

@@ -5,9 +5,9 @@ import type {
   LoggedTimeSearchRow,
   StoredLoggedTime,
 } from '@/libs/types/loggedTime';
-import { getRecords } from '../lib/recordMap';
+import { getRecords } from '../lib/records/recordMap';
 import { isFullLoggedTime } from '../reducers/loggedTimes/entries';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 type State = Pick<ReduxState, 'loggedTimes'>;
 type MaybeEntry = StoredLoggedTime | null | undefined;

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { getRecords } from '../lib/recordMap';
-import type { ReduxState } from '../store/reduxState';
+import { getRecords } from '../lib/records/recordMap';
+import type { ReduxState } from '../state/reduxState';
 
 export const getOneOffDays = createSelector(
   [(state: Pick<ReduxState, 'oneOffs'>) => state.oneOffs.oneOffs],

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { sortByName } from '../lib/itemSort';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 export const getRoles = (state: Pick<ReduxState, 'roles'>) => state.roles.roles;
 

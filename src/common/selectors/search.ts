@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
+import type { SetsById } from '@/libs/types/searchTokens';
 import { fastDictionary } from '../lib/fast-object-spread';
-import { getOrCreateSet } from '../lib/getOrCreateSet';
+import { getOrCreateSet } from '../lib/records/getOrCreateSet';
 import { getAccountCanOnlyViewThemself } from '../lib/rights/roles';
-import type { SetsById } from '../search/types';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 import { getCurrentUserRaw, selectCurrentUserAccount } from './currentUser/currentUserSlice';
 import { createSelectorInTurns, inTurns, type Turns } from './lib/createSelectorInTurns';
 import { getLoggedTimesListRaw } from './loggedTimes';

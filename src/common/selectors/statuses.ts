@@ -2,8 +2,8 @@ import { createSelector } from 'reselect';
 import { DEFAULT_STATUS_COLOR } from '@/libs/constants/colors';
 import type { StatusType } from '@/libs/types/statusType';
 import { keyBy } from '../lib/keyBy';
-import { getRecords } from '../lib/recordMap';
-import type { ReduxState } from '../store/reduxState';
+import { getRecords } from '../lib/records/recordMap';
+import type { ReduxState } from '../state/reduxState';
 
 export const getStatusTypes = (state: Pick<ReduxState, 'statusTypes'>) =>
   state.statusTypes.statusTypes;

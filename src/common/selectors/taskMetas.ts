@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import type { TaskMeta } from '@/libs/types/taskMeta';
 import { isTaskMetaUserCreated } from '../lib/scheduleUtils';
 import { stringCompare } from '../lib/sort';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 type State = Pick<ReduxState, 'taskMetas'>;
 type TaskMetasMap = State['taskMetas']['taskMetas'];

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { TimeoffType } from '@/libs/types/timeoffType';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 
 type TimeoffTypesPart = Pick<ReduxState, 'timeoffTypes'>;
 

@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
 import type { EnrichedTimeoff } from '@/libs/types/timeoff';
-import { createRecordFilter } from '../lib/createRecordFilter';
 import { keyBy } from '../lib/keyBy';
-import { getRecords } from '../lib/recordMap';
+import { createRecordFilter } from '../lib/records/createRecordFilter';
+import { getRecords } from '../lib/records/recordMap';
 import { isFullTimeoff } from '../reducers/timeoffs/timeoffRecords';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 import { getPeopleMap } from './people/people';
 import { getTimeoffTypesMap } from './timeoffTypes';
 

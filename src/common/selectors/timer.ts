@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Timer } from '@/libs/types/timer';
 import { filterAndKeyBy, keyBy } from '../lib/keyBy';
-import type { ReduxState } from '../store/reduxState';
+import type { ReduxState } from '../state/reduxState';
 import { createTimerJoin } from './timer/createTimerJoin';
 
 export type { TimerWithLoggedTime } from './timer/createTimerJoin';

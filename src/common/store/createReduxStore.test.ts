@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { CLEAR_JWT } from '../actions/jwt/actionTypes';
+import type { AppThunk } from '../state/appThunk';
 import { createReduxStore } from './createReduxStore';
-import type { AppThunk } from './types';
 
 type Names = { names: string[] };
 const names = (state: string[] = [], action: { type: string; name: string }) =>

@@ -10,10 +10,10 @@ import {
   type StoreEnhancer,
 } from 'redux';
 import { CLEAR_JWT } from '../actions/jwt/actionTypes';
-import { batchedNotifications } from '../lib/batch';
-import { publishStore } from '../lib/publishedStore';
+import { batchedNotifications } from '../lib/pageStore/batch';
+import { publishStore } from '../lib/pageStore/publishedStore';
 import { emptySessionCaches, rememberSession } from '../lib/request/sessionCaches';
-import type { AppDispatch, AppThunk } from './types';
+import type { AppDispatch, AppThunk } from '../state/appThunk';
 
 type Reducers<State> = { [Key in keyof State]: Reducer<State[Key], never> };
 export type AppStore<State> = Omit<Store<State, Action>, 'dispatch'> & {

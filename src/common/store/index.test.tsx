@@ -4,10 +4,10 @@ import { renderToStaticMarkup } from 'react-dom/server';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
-import { batch } from '../lib/batch';
+import { batch } from '../lib/pageStore/batch';
+import type { ReduxState } from '../state/reduxState';
 import { provideStoreHoc, useAppDispatchDecorator, useAppSelectorWithParams } from '.';
 import { type AppStore, createReduxStore } from './createReduxStore';
-import type { ReduxState } from './reduxState';
 
 type Hours = { hours: Record<number, number> };
 type Logged = { type: 'logged'; id: number; hours: number };

@@ -1,9 +1,9 @@
 import { type ComponentType, createElement, useCallback } from 'react';
 import { type UseSelector, useDispatch, useSelector, useStore } from 'react-redux';
 import type { Action } from 'redux';
+import type { AppDispatch, AppThunk } from '../state/appThunk';
+import type { ReduxState } from '../state/reduxState';
 import type { AppStore } from './createReduxStore';
-import type { ReduxState } from './reduxState';
-import type { AppDispatch, AppThunk } from './types';
 
 /** Takes the action functions of any store that holds the shared slices. */
 type LooseDispatch = {

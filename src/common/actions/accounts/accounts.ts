@@ -1,7 +1,7 @@
 import type { Account } from '@/libs/types/account';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
-import { createSliceLoader } from '../../lib/createSliceLoader';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
 import type { AccountsAction } from './actionRecords';

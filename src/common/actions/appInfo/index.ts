@@ -1,2 +1,2 @@
+export * from './actionCreators';
 export * from './actionTypes';
-export * from './appInfo';

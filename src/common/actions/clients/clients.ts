@@ -1,8 +1,8 @@
 import type { RawClient } from '@/libs/types/client';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
-import { createSliceLoader } from '../../lib/createSliceLoader';
-import type { AppThunk } from '../../store/types';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
+import type { AppThunk } from '../../state/appThunk';
 import type { ClientsAction } from './actionRecords';
 import {
   CLIENT_LOAD_FAILED,

@@ -2,7 +2,7 @@ import { setLocaleWeekStart } from '@/libs/dates/localeWeekStart';
 import type { RawCompanyPreferences } from '@/libs/types/companyPreferences';
 import { api3 } from '../../api3/api3';
 import { splitDomains } from '../../reducers/companyPrefs/formatCompanyPrefs';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { CompanyPrefsFetchedAction } from './actionRecords';
 import { FETCH_COMPANY_PREFS_SUCCESS } from './actionTypes';
 import { updateCompanyPrefsNoRequest, updatedCompanyPrefs } from './updatedCompanyPrefs';

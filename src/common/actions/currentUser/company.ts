@@ -1,6 +1,6 @@
 import { api3 } from '../../api3/api3';
 import { getErrorMessageFromException } from '../../lib/getErrorMessageFromException';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { CurrentUserAction } from './actionRecords';
 import {
   CHANGE_ACCOUNT_OWNER,

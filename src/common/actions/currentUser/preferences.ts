@@ -3,7 +3,7 @@ import { api3 } from '../../api3/api3';
 import { saveOlderUserPref } from '../../api3/userPreferences';
 import { trackEvent } from '../../lib/intercom/supportChat';
 import { logWarning } from '../../lib/logFailure';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { USER_PREFS_MULTI_UPDATE, USER_PREFS_UPDATE } from './actionTypes';
 import { applyTimeFormat } from './applyTimeFormat';
 import { V3_PREFS } from './preferenceKeys';

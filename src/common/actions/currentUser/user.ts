@@ -8,7 +8,7 @@ import type { RawUserPreferences, UserPreferences } from '@/libs/types/userPrefe
 import { api3 } from '../../api3/api3';
 import { trackUserData } from '../../lib/intercom/supportChat';
 import { getJWTAccessToken } from '../../lib/request/tokens/getJWTAccessToken';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { UserFetchedAction } from './actionRecords';
 import { FETCH_USER_SUCCESS } from './actionTypes';
 import { applyTimeFormat } from './applyTimeFormat';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
+import type { AppThunk } from '../../state/appThunk';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
-import type { AppThunk } from '../../store/types';
 import { clearJWT, fetchedJWT } from '../jwt/actionCreators';
 import { ensureStatusTypesLoaded } from '../statusTypes/statusTypes';
 import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';

@@ -1,13 +1,5 @@
+import type { TokenFields } from '../../state/jwt';
 import { CLEAR_JWT, type GET_JWT, type GET_JWT_FAILURE, GET_JWT_SUCCESS } from './actionTypes';
-
-export type TokenFields = {
-  accessToken: string | null;
-  refreshToken: string | null;
-  /** The company that the tokens belong to. */
-  currentCompanyId: number | null;
-  /** When the access token expires, in seconds since 1970. */
-  expiry: number;
-};
 
 export type JwtAction =
   | { type: typeof GET_JWT }

@@ -1,7 +1,7 @@
 import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
 import { api3 } from '../../api3/api3';
 import { trackEvent } from '../../lib/analytics';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { LockLoggedTimeAction } from './actionRecords';
 import {
   FETCH_LOCK_LOGGED_TIME_CONFIG,

@@ -1,7 +1,7 @@
 import type { LoggedTime, LoggedTimeRequest } from '@/libs/types/loggedTime';
 import { hadHours } from '../../reducers/loggedTimes/earlierHours';
 import { getLoggedTime } from '../../selectors/loggedTimes';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { requestLoggedTimes } from './loadLoggedTimes';
 
 /** Milliseconds for one attempt: the save waits for it. */

@@ -1,6 +1,6 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
-import type { LoggedTimesState } from '../../reducers/loggedTimes';
 import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
+import type { LoggedTimesState } from '../../state/loggedTimes';
 import { requestLoggedTimes } from './loadLoggedTimes';
 
 const isSavedAs = (

@@ -8,7 +8,7 @@ import { chunkArray } from '../../lib/chunkArray';
 import { delay } from '../../lib/promise';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { LoggedTimeAction, LoggedTimeLoadFinishAction } from './actionRecords';
 import {
   LOGGED_TIME_HOURS_LOAD_FAIL,

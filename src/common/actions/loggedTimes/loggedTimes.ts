@@ -3,10 +3,10 @@ import { loggedTimes as service } from '../../api3/loggedTimes';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
 import { takeTurn } from '../../lib/answers/takeTurn';
-import { isTaskReferenceId } from '../../lib/taskReferenceId';
+import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type {
   LoggedTimeBulkCreatedAction,
   LoggedTimeBulkCreatedUndoAction,

@@ -1,7 +1,7 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { withRenewedToken } from '../../lib/answers/withRenewedToken';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { findSavedEntries } from './findSavedEntries';
 
 /** By store, the saves that failed while nobody could tell whether the service has them. */

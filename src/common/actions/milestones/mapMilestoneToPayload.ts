@@ -1,7 +1,7 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { GivenDate } from '@/libs/types/dateText';
 import type { Milestone } from '@/libs/types/milestone';
-import { asDateText } from '../../lib/asDateText';
-import { omitBy } from '../../lib/omit';
+import { omitBy } from '../../lib/records/omit';
 
 /** A milestone as the schedule and the editors hold it. Of several start dates the first counts. */
 export type MilestoneInput = Partial<Omit<Milestone, 'project_id' | 'date' | 'end_date'>> & {

@@ -3,7 +3,7 @@ import { logger } from '@/libs/logger/logger';
 import type { Milestone } from '@/libs/types/milestone';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
 import {

@@ -1,10 +1,10 @@
 import type { Milestone } from '@/libs/types/milestone';
 import * as service from '../../api3/milestones';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { followEdit } from '../../lib/answers/followEdit';
-import { createSliceLoader } from '../../lib/createSliceLoader';
 import { trackEvent } from '../../lib/gtm';
 import { getAllMilestonesByProjectId } from '../../selectors/milestones/milestones';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { MilestoneChange, MilestonesAction, MilestonesFailedAction } from './actionRecords';
 import {
   MILESTONES_CREATE_FINISH,

@@ -4,7 +4,7 @@ import * as service from '../../api3/oneOffs';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
 import { oneOffChanges } from '../../reducers/oneOffs';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
 import {
   ONEOFF_CREATED,

@@ -1,7 +1,7 @@
 import type { CurrentUser } from '@/libs/types/currentUser';
 import * as service from '../../api3/avatars';
-import type { ReduxState } from '../../store/reduxState';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
+import type { ReduxState } from '../../state/reduxState';
 import type { AccountsAction } from '../accounts/actionRecords';
 import { ACCOUNTS_UPDATE } from '../accounts/actionTypes';
 import { UPDATE_USER } from '../currentUser/actionTypes';

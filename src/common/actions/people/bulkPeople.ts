@@ -1,8 +1,8 @@
 import type { Placeholder } from '@/libs/types/placeholder';
 import { api3 } from '../../api3/api3';
-import { groupBy } from '../../lib/groupBy';
+import { groupBy } from '../../lib/records/groupBy';
 import { getPeopleMap } from '../../selectors/people/people';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { PeopleAction, PeopleBulkFields } from './actionRecords';
 import { PEOPLE_BULK_DELETED, PEOPLE_BULK_UPDATED } from './actionTypes';
 import { deletePerson } from './people';

@@ -1,7 +1,7 @@
 import type { Account } from '@/libs/types/account';
 import { getDirectManagersByPeopleId } from '../../selectors/people/managers';
-import type { ReduxState } from '../../store/reduxState';
-import type { AppDispatch } from '../../store/types';
+import type { AppDispatch } from '../../state/appThunk';
+import type { ReduxState } from '../../state/reduxState';
 import type { AccountsAction } from '../accounts/actionRecords';
 import { ACCOUNTS_UPDATE } from '../accounts/actionTypes';
 

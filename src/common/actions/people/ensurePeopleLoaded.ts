@@ -1,12 +1,12 @@
 import type { Person } from '@/libs/types/person';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
-import { createSliceLoader } from '../../lib/createSliceLoader';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
+import { sanitizeFetchedPerson } from '../../lib/people/sanitizeFetchedPerson';
 import type { PeopleAction } from './actionRecords';
 import { PEOPLE_LOAD_FAILED, PEOPLE_LOAD_FINISH, PEOPLE_LOAD_START } from './actionTypes';
-import { sanitizeFetchedPerson } from './sanitizeFetchedPerson';
 
 export const ensurePeopleLoaded = createSliceLoader<PeopleAction, Record<number, Person>>(
   'people',

@@ -1,3 +1,4 @@
+export * from '../../lib/people/sanitizeFetchedPerson';
 export * from './actionTypes';
 export * from './avatar';
 export * from './bulkPeople';
@@ -6,7 +7,6 @@ export * from './ensurePeopleLoaded';
 export * from './mapV3PersonToSave';
 export * from './people';
 export * from './personProjects';
-export * from './sanitizeFetchedPerson';
 export * from './savePerson';
 export * from './trackPersonDepartmentChanges';
 export * from './trackRateChanges';

@@ -2,7 +2,7 @@ import type { Account } from '@/libs/types/account';
 import type { Person, RawPerson } from '@/libs/types/person';
 import { api3 } from '../../api3/api3';
 import { logWarning } from '../../lib/logFailure';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { AccountsAction } from '../accounts/actionRecords';
 import { ACCOUNTS_UPDATE } from '../accounts/actionTypes';
 import type { PeopleAction } from './actionRecords';

@@ -1,7 +1,7 @@
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
 import { promiseMap } from '../../lib/promise';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { updateProject } from '../projects/projects';
 import type {
   PeopleProjectAddedAction,

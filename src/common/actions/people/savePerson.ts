@@ -3,8 +3,9 @@ import type { RawPerson } from '@/libs/types/person';
 import { createPerson, updatePerson } from '../../api3/people';
 import { trackEvent } from '../../lib/analytics';
 import { chunkArray } from '../../lib/chunkArray';
+import { sanitizeFetchedPerson } from '../../lib/people/sanitizeFetchedPerson';
 import { promiseMap } from '../../lib/promise';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { addDepartment } from '../departments/departments';
 import { assignRoleToJobTitle } from '../roles/assignRoleToJobTitle';
 import type { PeopleAction, ProjectsUpdate } from './actionRecords';
@@ -18,7 +19,6 @@ import {
 } from './mapV3PersonToSave';
 import { fetchPersonAccount } from './people';
 import { updatePersonProjectsAction } from './personProjects';
-import { sanitizeFetchedPerson } from './sanitizeFetchedPerson';
 import { trackPersonDepartmentChanges } from './trackPersonDepartmentChanges';
 import { trackRateChanges } from './trackRateChanges';
 

@@ -1,6 +1,6 @@
 import type { Person } from '@/libs/types/person';
 import { trackEvent } from '../../lib/gtm';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 type SavedPerson = Pick<Person, 'department_id'> & { people_id?: number };
 

@@ -1,7 +1,7 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { api3 } from '../../api3/api3';
-import { loadUnchanged } from '../../lib/createSliceLoader';
-import type { AppThunk } from '../../store/types';
+import { loadUnchanged } from '../../lib/answers/createSliceLoader';
+import type { AppThunk } from '../../state/appThunk';
 import type { PhasesAction } from './actionRecords';
 import {
   PHASES_LOAD_FAILED,

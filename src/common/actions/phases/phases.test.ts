@@ -6,7 +6,7 @@ import { type Project, ProjectStatus } from '@/libs/types/project';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { listCalls } from '../../lib/request/testing/listCalls';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
 import { ensurePhaseLoaded, ensurePhasesLoaded, ensureProjectPhasesLoaded } from './loadPhases';

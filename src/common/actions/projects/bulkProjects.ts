@@ -1,5 +1,5 @@
 import { api3 } from '../../api3/api3';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { ProjectBulkFields, ProjectsAction } from './actionRecords';
 import { PROJECTS_BULK_DELETED, PROJECTS_BULK_UPDATED } from './actionTypes';
 import { deleteProjectV2 } from './projects';

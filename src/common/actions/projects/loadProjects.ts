@@ -1,11 +1,11 @@
 import type { EnrichedProject, RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
-import { loadUnchanged } from '../../lib/createSliceLoader';
+import { loadUnchanged } from '../../lib/answers/createSliceLoader';
 import { logFailure } from '../../lib/logFailure';
 import { getProjectsMap } from '../../selectors/projects/projects';
+import type { AppThunk } from '../../state/appThunk';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
-import type { AppThunk } from '../../store/types';
 import { sanitizeFetchedProject } from '../projects.helpers';
 import type { ProjectsAction } from './actionRecords';
 import {

@@ -1,6 +1,6 @@
 import { BudgetPriority } from '@/libs/constants/budgets';
 import type { RawProjectTemplate } from '@/libs/types/projectTemplate';
-import { omitOne } from '../../lib/omit';
+import { omitOne } from '../../lib/records/omit';
 import { mapSettingsToV3, type ProjectSettingsForm } from './mapProjectToV3';
 import { toServiceAmount } from './requestFields';
 

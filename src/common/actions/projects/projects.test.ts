@@ -5,7 +5,8 @@ import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import { budgetUsage } from '../../api3/budgetUsage';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { APP_HOST, initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import type { ProjectsState } from '../../reducers/projects';
+import type { ProjectsState } from '../../state/projects';
+
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
 import { determineEntityStatus } from '../projects.helpers';

@@ -1,14 +1,14 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
-import { asDateText } from '../../lib/asDateText';
-import { batch } from '../../lib/batch';
 import { logFailure } from '../../lib/logFailure';
-import { omit } from '../../lib/omit';
+import { batch } from '../../lib/pageStore/batch';
+import { omit } from '../../lib/records/omit';
 import { getErrorKey, handleFail } from '../../lib/request/handleFail';
+import type { AppThunk } from '../../state/appThunk';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
-import type { AppThunk } from '../../store/types';
 import { sanitizeFetchedProject } from '../projects.helpers';
 import type { ProjectsAction, ProjectUpdatedAction } from './actionRecords';
 import { PROJECTS_DELETED, PROJECTS_UPDATED } from './actionTypes';

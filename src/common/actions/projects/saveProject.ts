@@ -2,7 +2,7 @@ import type { RawProject } from '@/libs/types/project';
 import { noop } from '@/libs/utils/noop';
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { sanitizeFetchedProject } from '../projects.helpers';
 import type { ProjectsAction } from './actionRecords';
 import { PROJECTS_UPDATED } from './actionTypes';

@@ -1,8 +1,8 @@
 import type { RawProject } from '@/libs/types/project';
 import type { TeamChange, TeamMember } from '@/libs/types/teamMember';
 import type { ProjectRequest } from '../../api3/projects';
-import { omitOne } from '../../lib/omit';
-import type { AppThunk } from '../../store/types';
+import { omitOne } from '../../lib/records/omit';
+import type { AppThunk } from '../../state/appThunk';
 import { hasHourlyRate, type ProjectForm } from './mapProjectToV3';
 import { toKnownFlag, toServiceAmount, toTentative } from './requestFields';
 import { saveProject } from './saveProject';

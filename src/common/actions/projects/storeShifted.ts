@@ -1,5 +1,5 @@
 import type { ShiftReply } from '../../api3/phases';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { MilestonesAction } from '../milestones/actionRecords';
 import { MILESTONES_UPDATE_START } from '../milestones/actionTypes';
 import type { TasksAction } from '../tasks/actionRecords';

@@ -3,7 +3,7 @@ import { api3 } from '../../api3/api3';
 import { trackEvent } from '../../lib/gtm';
 import { logFailure } from '../../lib/logFailure';
 import { getTemplateById } from '../../selectors/projects/projectsSlice';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { sanitizeFetchedProject } from '../projects.helpers';
 import type { TemplatesAction } from './actionRecords';
 import {

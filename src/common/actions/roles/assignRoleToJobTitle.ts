@@ -1,7 +1,7 @@
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { getErrorMessage } from '../../lib/request/handleFail';
 import { getRoles } from '../../selectors/roles';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { addRole } from './roles';
 
 type PersonWithRole = {

@@ -1,8 +1,8 @@
 import type { Role } from '@/libs/types/role';
 import { api3 } from '../../api3/api3';
-import { createSliceLoader } from '../../lib/createSliceLoader';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { trackEvent } from '../../lib/gtm';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { trackRateChanges } from '../people/trackRateChanges';
 import type {
   RoleAddedAction,

@@ -1,7 +1,7 @@
 import type { SavedSearches } from '@/libs/types/savedSearches';
 import type { SearchContext } from '@/libs/types/searchContext';
-import type { FilterToken } from '../../search/types';
-import type { ReduxState } from '../../store/reduxState';
+import type { FilterToken } from '@/libs/types/searchTokens';
+import type { ReduxState } from '../../state/reduxState';
 import type {
   SEARCH_ADD_FILTERS,
   SEARCH_CLEAR_REMOVED_FILTERS,

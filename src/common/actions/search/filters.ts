@@ -1,5 +1,5 @@
-import type { FilterToken } from '../../search/types';
-import type { AppThunk } from '../../store/types';
+import type { FilterToken } from '@/libs/types/searchTokens';
+import type { AppThunk } from '../../state/appThunk';
 import type {
   SearchAction,
   SearchAddFiltersAction,

@@ -1,8 +1,8 @@
 import type { SavedSearches } from '@/libs/types/savedSearches';
 import * as service from '../../api3/savedSearches';
 import { logFailure } from '../../lib/logFailure';
-import { omitOne } from '../../lib/omit';
-import type { AppThunk } from '../../store/types';
+import { omitOne } from '../../lib/records/omit';
+import type { AppThunk } from '../../state/appThunk';
 import type {
   SearchSavedSearchesLoadedAction,
   SearchUpdateSavedSearchesAction,

@@ -2,7 +2,7 @@ import { fetchContext } from '../../api3/searchContext';
 import { logFailure } from '../../lib/logFailure';
 import { isSearchBeyondLimitsOn } from '../../search/isSearchBeyondLimitsOn';
 import { sendDerive } from '../../search/service/deriveContextMiddleware';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { ensureAccountsLoaded } from '../accounts/accounts';
 import { ensureClientsLoaded } from '../clients/clients';
 import { ensurePeopleLoaded } from '../people/ensurePeopleLoaded';

@@ -1,9 +1,9 @@
 import type { StatusType } from '@/libs/types/statusType';
 import { fetchStatusTypes, saveStatusType } from '../../api3/statusTypes';
-import { createSliceLoader } from '../../lib/createSliceLoader';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { StatusTypesAction } from './actionRecords';
 import {
   STATUS_TYPE_UPDATED,

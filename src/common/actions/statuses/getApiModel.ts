@@ -1,8 +1,8 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { Status } from '@/libs/types/status';
 import type { StatusRequest } from '../../api3/statuses';
-import { asDateText } from '../../lib/asDateText';
 
 /** A status as the schedule and the editors hold it. */
 export type StatusToSave = Partial<Omit<Status, 'start_date' | 'end_date' | 'repeat_end_date'>> & {

@@ -1,10 +1,10 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
 import * as service from '../../api3/statuses';
-import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { logFailure } from '../../lib/logFailure';
+import { cleanUpRepeatState } from '../../lib/scheduled/cleanUpRepeatState';
 import { statusChanges } from '../../reducers/statuses';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { StatusDeletedAction, StatusesAction, StatusUpdatedAction } from './actionRecords';
 import {
   STATUS_DELETED,

@@ -1,7 +1,7 @@
 import type { LoadState } from '@/libs/types/loadState';
 import type { TagGroup } from '@/libs/types/tagGroup';
 import { api3 } from '../../api3/api3';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { TagsGroupsAction } from './actionRecords';
 import {
   TAGS_GROUPS_CREATED,

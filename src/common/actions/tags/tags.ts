@@ -2,11 +2,11 @@ import { DEFAULT_TAG_COLOR, TAG_TYPE } from '@/libs/constants/tags';
 import type { Tag } from '@/libs/types/tag';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
-import { createSliceLoader } from '../../lib/createSliceLoader';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { logFailure } from '../../lib/logFailure';
 import { getErrorMessage } from '../../lib/request/handleFail';
 import { isWebPage } from '../../lib/request/isWebPage';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { TagsAction } from './actionRecords';
 import {
   TAGS_CREATED,

@@ -1,6 +1,6 @@
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import { api3 } from '../../api3/api3';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { TaskMetaChangeAction } from '../tasks/actionRecords';
 import { DELETE_TASK_META_SUCCESS, UPDATE_TASK_META_SUCCESS } from '../tasks/actionTypes';
 import type { TaskMetasAction } from './actionRecords';

@@ -2,11 +2,12 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { StoredTask } from '@/libs/types/task';
 import { scheduledTasks } from '../../api3/scheduledTasks';
 import { formatTaskId } from '../../lib/formatters';
-import { omit } from '../../lib/omit';
-import { getRecords } from '../../lib/recordMap';
+import { omit } from '../../lib/records/omit';
+import { getRecords } from '../../lib/records/recordMap';
 import { taskChanges } from '../../reducers/tasks';
-import { isFullTask, type TasksMap } from '../../reducers/tasks/taskRecords';
-import type { AppThunk } from '../../store/types';
+import { isFullTask } from '../../reducers/tasks/taskRecords';
+import type { AppThunk } from '../../state/appThunk';
+import type { TasksMap } from '../../state/tasks';
 import { requestScheduleChange } from '../timeoffs/requestScheduleChange';
 import type {
   DeletedTaskUndo,

@@ -1,4 +1,4 @@
-export { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
+export { cleanUpRepeatState } from '../../lib/scheduled/cleanUpRepeatState';
 export * from './actionTypes';
 export {
   deleteTask,

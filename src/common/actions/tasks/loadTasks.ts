@@ -1,13 +1,13 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
 import { scheduledTasks } from '../../api3/scheduledTasks';
-import { batch } from '../../lib/batch';
 import { formatTaskId } from '../../lib/formatters';
 import { logFailure } from '../../lib/logFailure';
+import { batch } from '../../lib/pageStore/batch';
 import { taskChanges } from '../../reducers/tasks';
 import { findFullTask } from '../../reducers/tasks/taskRecords';
 import { timeoffChanges } from '../../reducers/timeoffs';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { fetchedTimeoffs } from '../timeoffs/loadTimeoffs';
 import type { TasksAction } from './actionRecords';
 import { FETCH_TASKS, FETCH_TASKS_FAILURE, FETCH_TASKS_SUCCESS } from './actionTypes';

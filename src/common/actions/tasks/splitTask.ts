@@ -1,9 +1,9 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { RawTask } from '@/libs/types/task';
 import { type SplitReply, scheduledTasks } from '../../api3/scheduledTasks';
-import { asDateText } from '../../lib/asDateText';
 import { formatTaskId } from '../../lib/formatters';
 import { taskChanges } from '../../reducers/tasks';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { TaskChange, TasksAction } from './actionRecords';
 import { SPLIT_TASK, SPLIT_TASK_FAILURE, SPLIT_TASK_START } from './actionTypes';
 

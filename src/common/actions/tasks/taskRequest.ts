@@ -1,17 +1,12 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { TaskRequest } from '@/libs/types/taskRequest';
-import { asDateText } from '../../lib/asDateText';
-import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
 import { logFailure } from '../../lib/logFailure';
 import { isExcerpt } from '../../lib/notes';
-import { omit } from '../../lib/omit';
+import { omit } from '../../lib/records/omit';
+import { getHours } from '../../lib/scheduled/getHours';
+import { getPrioritiesOfPeople } from '../../lib/scheduled/getPrioritiesOfPeople';
 import type { EditedTask } from './actionRecords';
-
-const DEFAULT_HOURS = 8;
-
-/** Per day. */
-export const getHours = ({ hours, hours_pd }: EditedTask): number =>
-  Number(Number(hours) ? hours : hours_pd) || DEFAULT_HOURS;
 
 const getRepetition = ({
   end_date,

@@ -5,7 +5,7 @@ import { formatTask } from '../../lib/formatters';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { listCalls } from '../../lib/request/testing/listCalls';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
 import {

@@ -2,11 +2,11 @@ import type { RawTask, StoredTask, Task } from '@/libs/types/task';
 import type { TaskRequest } from '@/libs/types/taskRequest';
 import { scheduledTasks } from '../../api3/scheduledTasks';
 import { followEdit } from '../../lib/answers/followEdit';
-import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTaskId } from '../../lib/formatters';
 import { isExcerpt } from '../../lib/notes';
+import { cleanUpRepeatState } from '../../lib/scheduled/cleanUpRepeatState';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type {
   SavedTask,
   TaskUpdateAction,

@@ -2,7 +2,7 @@ import { getTimeRangeCacheKey } from '@/libs/timeRange/storedTimeRange';
 import { getTimeRangeMode, getTimeRangeOpts } from '@/libs/timeRange/timeRangeOpts';
 import type { DateText } from '@/libs/types/dateText';
 import { trackEvent } from '../../lib/gtm';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { INSIGHTS_DISABLED, INSIGHTS_UPDATED } from './actionTypes';
 
 type ChangedTimeRange = { start_date: DateText; end_date: DateText; range_mode?: string };

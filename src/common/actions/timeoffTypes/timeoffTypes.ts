@@ -1,6 +1,6 @@
 import type { TimeoffType } from '@/libs/types/timeoffType';
 import { fetchTimeoffTypes } from '../../api3/timeoffTypes';
-import { createSliceLoader } from '../../lib/createSliceLoader';
+import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
 import type { TimeoffTypesAction } from './actionRecords';

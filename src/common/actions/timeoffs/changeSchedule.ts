@@ -1,4 +1,4 @@
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { TaskScheduleChangeAction } from '../tasks/actionRecords';
 import { REPLACE_TASK_SUCCESS } from '../tasks/actionTypes';
 import type { TimeoffProgressAction, TimeoffsAction } from './actionRecords';

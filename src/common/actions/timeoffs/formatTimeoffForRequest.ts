@@ -1,9 +1,9 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { DateText, GivenDate } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import type { TimeoffRequest } from '../../api3/timeoffs';
-import { asDateText } from '../../lib/asDateText';
-import { getPrioritiesOfPeople } from '../../lib/getPrioritiesOfPeople';
+import { getPrioritiesOfPeople } from '../../lib/scheduled/getPrioritiesOfPeople';
 import type { EditedTimeoff } from './actionRecords';
 
 /** A time off as the schedule and the editors hold it. */

@@ -1,6 +1,6 @@
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { formatTimeoffId } from '../../lib/formatters';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 export const getStoredTimeoff = (
   { timeoffs }: Pick<ReduxState, 'timeoffs'>,

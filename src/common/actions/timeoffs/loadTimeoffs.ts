@@ -2,7 +2,7 @@ import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTimeoff } from '@/libs/types/timeoff';
 import * as service from '../../api3/timeoffs';
 import { timeoffChanges } from '../../reducers/timeoffs';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { TimeoffsAction } from './actionRecords';
 import { FETCH_TIMEOFFS, FETCH_TIMEOFFS_FAILURE, FETCH_TIMEOFFS_SUCCESS } from './actionTypes';
 

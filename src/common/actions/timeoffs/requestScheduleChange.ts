@@ -2,7 +2,7 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import { type ScheduleChangePath, sendScheduleChange } from '../../api3/scheduleChange';
 import { taskChanges } from '../../reducers/tasks';
 import { timeoffChanges } from '../../reducers/timeoffs';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 /** Asks for an insert or a replace; gives what it changed as far as nothing newer is known. */
 export const requestScheduleChange = async (

@@ -1,12 +1,12 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { RawTimeoff, StoredTimeoff } from '@/libs/types/timeoff';
 import * as service from '../../api3/timeoffs';
 import { followEdit } from '../../lib/answers/followEdit';
-import { asDateText } from '../../lib/asDateText';
-import { cleanUpRepeatState } from '../../lib/cleanUpRepeatState';
 import { formatTimeoffId } from '../../lib/formatters';
+import { cleanUpRepeatState } from '../../lib/scheduled/cleanUpRepeatState';
 import { generateId } from '../../lib/utils/generateId';
 import { timeoffChanges } from '../../reducers/timeoffs';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type {
   TimeoffDeleteFailedAction,
   TimeoffProgressAction,

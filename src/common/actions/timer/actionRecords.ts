@@ -1,5 +1,6 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
+import type { TimerWarning } from '../../state/timer';
 import type {
   TIMER_CREATE,
   TIMER_DELETE,
@@ -12,9 +13,6 @@ import type {
   TIMER_WARNING_HIDE,
   TIMER_WARNING_SHOW,
 } from './actionTypes';
-
-/** Why a timer ended or vanished without the user. */
-export type TimerWarning = 'flag-long-running' | 'delete-by-association';
 
 export type TimerAction =
   | { type: typeof TIMER_FETCH_BEGIN }

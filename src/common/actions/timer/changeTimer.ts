@@ -6,8 +6,8 @@ import { withRenewedToken } from '../../lib/answers/withRenewedToken';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
-import type { ReduxState } from '../../store/reduxState';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
+import type { ReduxState } from '../../state/reduxState';
 import type {
   LoggedTimeCreatedAction,
   LoggedTimeUpdatedAction,

@@ -1,6 +1,6 @@
 import { resetSecondsAndMilliseconds } from '../../lib/timer';
 import { getTimerById } from '../../selectors/timer';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { getOutrunTimers, noteOutrunTimers } from './outrunTimers';
 import { stopTimer } from './stopTimer';
 import { updateTimer } from './timer';

@@ -1,6 +1,6 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { LoggedTimeCreatedAction } from '../loggedTimes/actionRecords';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import type { TimerAction } from './actionRecords';

@@ -3,9 +3,9 @@ import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import type { AppThunk } from '../../state/appThunk';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
-import type { AppThunk } from '../../store/types';
 import { clearJWT } from '../jwt/actionCreators';
 import type { TimerAction } from './actionRecords';
 import {

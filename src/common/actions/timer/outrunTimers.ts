@@ -1,7 +1,7 @@
 import type { Timer } from '@/libs/types/timer';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getOwnRunningTimers } from '../../selectors/timer';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 /**
  * By id, the timers that have run on beside a later one, with when that one began. They are kept:

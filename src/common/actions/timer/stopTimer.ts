@@ -1,5 +1,5 @@
 import { api3 } from '../../api3/api3';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import { TIMER_STOP } from './actionTypes';
 import { changeTimer, getTimerOf, type TimerChange } from './changeTimer';

@@ -1,7 +1,7 @@
 import type { Timer } from '@/libs/types/timer';
 import { api3 } from '../../api3/api3';
 import type { TimerCreateRequest, TimerUpdateRequest } from '../../api3/timers/timers';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { LOGGED_TIME_CREATED, LOGGED_TIME_UPDATED } from '../loggedTimes/actionTypes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_CREATE, TIMER_DELETE, TIMER_UPDATE } from './actionTypes';

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { logger } from '@/libs/logger/logger';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import type { Service } from '../../../../dev/service/startService';
-import { publishStore } from '../../lib/publishedStore';
+import { publishStore } from '../../lib/pageStore/publishedStore';
 import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import {

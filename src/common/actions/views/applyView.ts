@@ -1,7 +1,7 @@
 import type { View } from '@/libs/types/view';
 import { getIsCurrentUserGuest } from '../../selectors/currentUser/currentUserSlice';
 import { isPeopleScheduleType } from '../../selectors/views/isPeopleScheduleType';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import { updateMultiUserPrefs, updateUserPref } from '../currentUser/preferences';
 import type { ViewsAction } from './actionRecords';
 import { VIEW_APPLIED } from './actionTypes';

@@ -2,7 +2,7 @@ import { api3 } from '../../api3/api3';
 import { getViewIdFromSearchParams } from '../../lib/getViewIdFromSearchParams';
 import { logFailure } from '../../lib/logFailure';
 import { getViewsLoadState } from '../../selectors/views/views';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { ViewsAction } from './actionRecords';
 import { INITIAL_VIEW_LOADED } from './actionTypes';
 import { formatView } from './views.helpers';

@@ -3,7 +3,7 @@ import { api3 } from '../../api3/api3';
 import { getUser } from '../../selectors/currentUser/getUser';
 import { getCurrentViewId } from '../../selectors/views/getCurrentViewId';
 import { getViewById, getViewsLoadState } from '../../selectors/views/views';
-import type { AppThunk } from '../../store/types';
+import type { AppThunk } from '../../state/appThunk';
 import type { ViewsAction } from './actionRecords';
 import {
   VIEW_CREATED,

@@ -1,5 +1,5 @@
+import { asDateText } from '@/libs/dates/asDateText';
 import type { DateText, GivenDate } from '@/libs/types/dateText';
-import { asDateText } from '../../lib/asDateText';
 
 type DaysQuery = { start_date: DateText; end_date: DateText };
 

@@ -3,7 +3,7 @@ import { logger } from '@/libs/logger/logger';
 import { ViravAzePlatform } from '@/libs/types/environment';
 import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
 import { logSafely } from '../../lib/logFailure';
-import { getPublishedDispatch } from '../../lib/publishedStore';
+import { getPublishedDispatch } from '../../lib/pageStore/publishedStore';
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
 import { serialize } from '../../lib/request/encode';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';

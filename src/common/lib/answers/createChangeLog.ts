@@ -9,7 +9,7 @@
  * - for a write with a spent access token, `withRenewedToken`.
  */
 import { deepEqual } from 'fast-equals';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { isUnsaved } from './followEdit';
 
 type Log<Brought> = {

@@ -1,5 +1,5 @@
 import { getField } from '@/libs/utils/records';
-import { getPublishedDispatch } from '../publishedStore';
+import { getPublishedDispatch } from '../pageStore/publishedStore';
 import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
 
 /**

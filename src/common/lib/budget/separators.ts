@@ -1,4 +1,4 @@
-import { getNumberFormat } from '../numberFormat';
+import { getNumberFormat } from '../number/numberFormat';
 
 type NumberSeparators = { decimal: string; thousand: string; minusSign: string };
 

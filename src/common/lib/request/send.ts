@@ -1,4 +1,4 @@
-import { getPublishedDispatch } from '../publishedStore';
+import { getPublishedDispatch } from '../pageStore/publishedStore';
 import { createSend } from './createSend';
 import { getJWTAccessToken } from './tokens/getJWTAccessToken';
 

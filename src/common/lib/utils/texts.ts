@@ -1,5 +1,5 @@
 import { capitalize } from '@/libs/utils/string';
-import { getNumberFormat } from '../numberFormat';
+import { getNumberFormat } from '../number/numberFormat';
 
 /** As in "1,234.57", whatever the locale. */
 export const splitNum = (value: number): string => getNumberFormat('en-US').format(value);

@@ -1,6 +1,6 @@
 import type { CompanyPreferences, RawCompanyPreferences } from '@/libs/types/companyPreferences';
 import type { CompanyPrefsPatch } from '../../actions/companyPrefs/actionRecords';
-import { convertWorkDaysHoursHistory, toWorkDaysHours } from '../../lib/workDaysHours';
+import { convertWorkDaysHoursHistory, toWorkDaysHours } from '../../lib/time/workDaysHours';
 
 const readHistory = (history: CompanyPrefsPatch['work_days_hours_history']) =>
   convertWorkDaysHoursHistory(

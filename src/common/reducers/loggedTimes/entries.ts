@@ -7,11 +7,10 @@ import type {
   StoredLoggedTime,
 } from '@/libs/types/loggedTime';
 import type { SavedLoggedTime } from '../../actions/loggedTimes/actionRecords';
-import { changeRecords, getRecords } from '../../lib/recordMap';
+import { changeRecords, getRecords } from '../../lib/records/recordMap';
+import type { LoggedTimesMap } from '../../state/loggedTimes';
 import { followHours } from './earlierHours';
 import { isSameEntry } from './isSameEntry';
-
-export type LoggedTimesMap = Readonly<Record<string, StoredLoggedTime>>;
 
 export const isFullLoggedTime = (entry: StoredLoggedTime | null | undefined): entry is LoggedTime =>
   entry?.data_type === 'full';

@@ -1,7 +1,8 @@
 import type { Phase } from '@/libs/types/phase';
 import { keyBy } from '../../lib/keyBy';
-import { getRecords, keepRecords, withRecords } from '../../lib/recordMap';
-import type { PhasesState } from '../phases';
+import { getRecords, keepRecords, withRecords } from '../../lib/records/recordMap';
+import type { PhasesState } from '../../state/phases';
+
 import { isOfProjects } from '../projects/isOfProjects';
 
 type Id = number | string;

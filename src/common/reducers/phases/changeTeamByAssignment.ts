@@ -1,4 +1,5 @@
-import type { PhasesState } from '../phases';
+import type { PhasesState } from '../../state/phases';
+
 import { type Assignment, getAssignedPeople } from '../projects/assignments';
 import { addMembers } from '../projects/teamList';
 import { storePhases } from './changePhases';

@@ -1,6 +1,7 @@
 import type { Project } from '@/libs/types/project';
 import type { PersonProjectsUpdateAction } from '../../actions/people/actionRecords';
-import type { ProjectsState } from '../projects';
+import type { ProjectsState } from '../../state/projects';
+
 import { type Assignment, getAssignedPeople } from './assignments';
 import { changeProjects } from './storeProjects';
 import { addMembers, removeMember } from './teamList';

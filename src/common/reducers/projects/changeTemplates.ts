@@ -8,8 +8,9 @@ import {
   TEMPLATES_UPDATED,
 } from '../../actions/projects/actionTypes';
 import { keyBy } from '../../lib/keyBy';
-import { omitOne } from '../../lib/omit';
-import type { ProjectsState } from '../projects';
+import { omitOne } from '../../lib/records/omit';
+import type { ProjectsState } from '../../state/projects';
+
 import { mapTemplate, mergeTemplates } from './mapTemplate';
 
 export const changeTemplates = (state: ProjectsState, action: TemplatesAction): ProjectsState => {

@@ -1,7 +1,7 @@
 import type { Project } from '@/libs/types/project';
 import { keyBy } from '../../lib/keyBy';
-import { withRecords } from '../../lib/recordMap';
-import type { ProjectsState } from '../projects';
+import { withRecords } from '../../lib/records/recordMap';
+import type { ProjectsState } from '../../state/projects';
 
 /** The same state when no project is another one than before. */
 export const storeProjects = (state: ProjectsState, stored: readonly Project[]): ProjectsState => {

@@ -1,7 +1,7 @@
 import { deepEqual } from 'fast-equals';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import type { SearchAddFiltersAction } from '../../actions/search/actionRecords';
 import { getFilterKey } from '../../search/helpers/getFilterKey';
-import type { FilterToken } from '../../search/types';
 
 type Filters = readonly FilterToken[];
 

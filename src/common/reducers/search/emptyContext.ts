@@ -1,4 +1,4 @@
-import type { SearchDerivedContext } from '../../search/types';
+import type { SearchDerivedContext } from '@/libs/types/searchTokens';
 
 /** What stands until the store has been looked through for the first time. */
 export const EMPTY_CONTEXT: SearchDerivedContext = {

@@ -10,7 +10,7 @@ import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { SEARCH_DERIVE_CONTEXT } from '../../actions/search/actionTypes';
 import { keyBy } from '../../lib/keyBy';
 import { CATEGORY_TO_TYPE, FILTERABLE_KEYS } from '../../search/helpers/constants';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { getDerivedContext } from './getDerivedContext';
 

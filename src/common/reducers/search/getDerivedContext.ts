@@ -1,26 +1,20 @@
 import { createSelector, createStructuredSelector } from 'reselect';
+import type { SearchDerivedContext } from '@/libs/types/searchTokens';
 import type { SearchDeriveContextAction } from '../../actions/search/actionRecords';
-import { savedSearchesToFilters } from '../../search/helpers/savedSearchesToFilters';
-import type { SearchDerivedContext } from '../../search/types';
-import type { Turns } from '../../selectors/lib/createSelectorInTurns';
-import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
-import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
-import { getPeopleTasks, getProjectsTasksIds, getProjectsWithTasks } from '../../selectors/search';
-import type { ReduxState } from '../../store/reduxState';
 import {
   personTypes,
   projectStatuses,
   taskStatuses,
   timeoffApprovalStatuses,
   timeoffStatuses,
-} from './fixedTokens';
+} from '../../search/context/fixedTokens';
 import {
   selectDepartmentTokens,
   selectJobTitleTokens,
   selectManagerTokens,
   selectPeopleTokens,
   selectPersonTagTokens,
-} from './peopleTokens';
+} from '../../search/context/peopleTokens';
 import {
   selectClientTokens,
   selectPeopleWithProjects,
@@ -30,14 +24,20 @@ import {
   selectProjectPhaseIds,
   selectProjectTagTokens,
   selectProjectTokens,
-} from './projectTokens';
+} from '../../search/context/projectTokens';
 import {
   selectLoggedNamesSet,
   selectPeopleTaskStatuses,
   selectTaskGroups,
   selectTaskTokens,
   selectTimeoffTokens,
-} from './workTokens';
+} from '../../search/context/workTokens';
+import { savedSearchesToFilters } from '../../search/helpers/savedSearchesToFilters';
+import type { Turns } from '../../selectors/lib/createSelectorInTurns';
+import { getManagedPeopleIdByAccountId } from '../../selectors/people/managers';
+import { getAccurateNameByAccountId } from '../../selectors/people/mentions';
+import { getPeopleTasks, getProjectsTasksIds, getProjectsWithTasks } from '../../selectors/search';
+import type { ReduxState } from '../../state/reduxState';
 
 export { projectStatuses };
 

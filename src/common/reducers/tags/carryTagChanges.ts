@@ -1,6 +1,6 @@
 import type { TagType } from '@/libs/constants/tags';
 import type { TagsDeletedAction, TagsUpdatedAction } from '../../actions/tags/actionRecords';
-import { type CarriedTag, getTagLabel, isObjectTag } from '../../selectors/tags/tagForm';
+import { type CarriedTag, getTagLabel, isObjectTag } from '../../lib/tagForm';
 
 type Carrier = { tags?: readonly CarriedTag[] };
 type Carriers<Id extends string> = Record<number, Carrier & Record<Id, number>>;

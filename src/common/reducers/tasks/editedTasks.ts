@@ -6,13 +6,14 @@ import type {
   TaskUpdateAction,
   TaskUpdatedAction,
 } from '../../actions/tasks/actionRecords';
-import { getHours } from '../../actions/tasks/taskRequest';
 import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTask, formatTaskId } from '../../lib/formatters';
 import { logFailure } from '../../lib/logFailure';
-import { changeRecords } from '../../lib/recordMap';
+import { changeRecords } from '../../lib/records/recordMap';
+import { getHours } from '../../lib/scheduled/getHours';
+import type { TasksMap } from '../../state/tasks';
 import { formatTaskFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
-import { isFullTask, type TaskChanges, type TasksMap, toTask } from './taskRecords';
+import { isFullTask, type TaskChanges, toTask } from './taskRecords';
 
 type Changes = Map<string, StoredTask | undefined>;
 

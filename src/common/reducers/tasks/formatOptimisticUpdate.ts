@@ -1,7 +1,7 @@
 import type { Task } from '@/libs/types/task';
 import type { SavedTask } from '../../actions/tasks/actionRecords';
-import { getHours } from '../../actions/tasks/taskRequest';
 import { formatTask } from '../../lib/formatters';
+import { getHours } from '../../lib/scheduled/getHours';
 
 const KEPT_FIELDS = [
   'action',

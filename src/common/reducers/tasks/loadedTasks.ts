@@ -1,8 +1,9 @@
 import type { TaskSearchGroup } from '@/libs/types/searchContext';
 import type { RawTask, TaskSearchRow } from '@/libs/types/task';
 import type { TasksLoadedAction } from '../../actions/tasks/actionRecords';
-import { withRecords } from '../../lib/recordMap';
-import { isFullTask, putTasks, type TasksMap, toTask } from './taskRecords';
+import { withRecords } from '../../lib/records/recordMap';
+import type { TasksMap } from '../../state/tasks';
+import { isFullTask, putTasks, toTask } from './taskRecords';
 
 const NO_TASKS: TasksMap = {};
 

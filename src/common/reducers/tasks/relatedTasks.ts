@@ -3,9 +3,10 @@ import type { StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import { patchRecord } from '../../lib/answers/followEdit';
 import { toNumberList } from '../../lib/formatters';
-import { changeRecords, getRecords } from '../../lib/recordMap';
+import { changeRecords, getRecords } from '../../lib/records/recordMap';
+import type { TasksMap } from '../../state/tasks';
 import { toTaskFields } from './getInheritedFields';
-import { putTasks, removeTasks, type TaskChanges, type TasksMap } from './taskRecords';
+import { putTasks, removeTasks, type TaskChanges } from './taskRecords';
 
 type Id = number | string;
 type ForeignKey = 'project_id' | 'phase_id' | 'task_meta_id';

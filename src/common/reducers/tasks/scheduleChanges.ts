@@ -2,8 +2,9 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { StoredTask } from '@/libs/types/task';
 import type { CalendarDeletion } from '../../actions/tasks/actionRecords';
 import { formatTask } from '../../lib/formatters';
-import { changeRecords, getRecords } from '../../lib/recordMap';
-import { isFullTask, removeTasks, type TasksMap } from './taskRecords';
+import { changeRecords, getRecords } from '../../lib/records/recordMap';
+import type { TasksMap } from '../../state/tasks';
+import { isFullTask, removeTasks } from './taskRecords';
 
 /** What an insert or a replace on the schedule did to tasks. */
 export const applyScheduleChange = (

@@ -1,9 +1,7 @@
 import type { RawTask, StoredTask, Task } from '@/libs/types/task';
 import { formatTask } from '../../lib/formatters';
-import { changeRecords, type RecordChanges } from '../../lib/recordMap';
-
-/** Tasks and search rows by id; unsaved tasks by their temporary id. */
-export type TasksMap = Readonly<Record<string, StoredTask>>;
+import { changeRecords, type RecordChanges } from '../../lib/records/recordMap';
+import type { TasksMap } from '../../state/tasks';
 
 export const isFullTask = (task: StoredTask | undefined): task is Task =>
   task?.data_type === 'full';

@@ -2,8 +2,9 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { StoredTimeoff } from '@/libs/types/timeoff';
 import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTimeoff } from '../../lib/formatters';
-import { changeRecords } from '../../lib/recordMap';
-import { isFullTimeoff, type TimeoffsMap } from './timeoffRecords';
+import { changeRecords } from '../../lib/records/recordMap';
+import type { TimeoffsMap } from '../../state/timeoffs';
+import { isFullTimeoff } from './timeoffRecords';
 
 type Deletion = NonNullable<NonNullable<ScheduleChangeResponse['delete']>['timeoff']>[number];
 

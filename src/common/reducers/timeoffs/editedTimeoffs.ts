@@ -7,9 +7,10 @@ import type {
 import { patchRecord } from '../../lib/answers/followEdit';
 import { formatTimeoff, formatTimeoffId } from '../../lib/formatters';
 import { logFailure } from '../../lib/logFailure';
-import { changeRecords } from '../../lib/recordMap';
+import { changeRecords } from '../../lib/records/recordMap';
+import type { TimeoffsMap } from '../../state/timeoffs';
 import { formatTimeoffFieldsFromOptimisticUpdate } from './formatOptimisticUpdate';
-import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+import { isFullTimeoff, putTimeoffs } from './timeoffRecords';
 
 export const confirmCreated = (map: TimeoffsMap, { item }: TimeoffCreatedAction): TimeoffsMap => {
   const stored = map[item.timeoff_id];

@@ -2,8 +2,9 @@ import type { TimeoffSearchGroup } from '@/libs/types/searchContext';
 import type { RawTimeoff, TimeoffSearchRow } from '@/libs/types/timeoff';
 import type { TimeoffsLoadedAction } from '../../actions/timeoffs/actionRecords';
 import { formatTimeoff } from '../../lib/formatters';
-import { withRecords } from '../../lib/recordMap';
-import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+import { withRecords } from '../../lib/records/recordMap';
+import type { TimeoffsMap } from '../../state/timeoffs';
+import { isFullTimeoff, putTimeoffs } from './timeoffRecords';
 
 export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
   const map = action.shouldRefresh ? {} : stored;

@@ -1,6 +1,7 @@
 import type { PersonUpdatedAction } from '../../actions/people/actionRecords';
-import { getRecords, keepRecords } from '../../lib/recordMap';
-import { isFullTimeoff, putTimeoffs, type TimeoffsMap } from './timeoffRecords';
+import { getRecords, keepRecords } from '../../lib/records/recordMap';
+import type { TimeoffsMap } from '../../state/timeoffs';
+import { isFullTimeoff, putTimeoffs } from './timeoffRecords';
 
 /** Time off that others share stays as it is. */
 export const removePeople = (map: TimeoffsMap, ids: readonly (string | number)[]): TimeoffsMap => {

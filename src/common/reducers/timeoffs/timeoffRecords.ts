@@ -1,8 +1,6 @@
 import type { StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
-import { changeRecords } from '../../lib/recordMap';
-
-/** Time off and search rows by id; unsaved time off by its temporary id. */
-export type TimeoffsMap = Readonly<Record<string, StoredTimeoff>>;
+import { changeRecords } from '../../lib/records/recordMap';
+import type { TimeoffsMap } from '../../state/timeoffs';
 
 export const isFullTimeoff = (timeoff: StoredTimeoff | undefined): timeoff is Timeoff =>
   timeoff?.data_type === 'full';

@@ -1,7 +1,7 @@
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { PERSON_RELATED_TYPES } from '../helpers/constants';
 import { normalize } from '../helpers/normalize';
 import { isOr } from '../helpers/operators';
-import type { FilterToken } from '../types';
 import { getFilterMatcher } from './filters';
 import type { FilterContext, FilterEntities, FilterKind, FilterUser } from './types';
 

@@ -6,11 +6,11 @@ import type { LoggedTime, StoredLoggedTime } from '@/libs/types/loggedTime';
 import type { Person } from '@/libs/types/person';
 import type { Phase } from '@/libs/types/phase';
 import type { Project } from '@/libs/types/project';
+import type { SearchDerivedContext } from '@/libs/types/searchTokens';
 import type { StoredTask, Task } from '@/libs/types/task';
 import type { StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
 import type { TimeoffType } from '@/libs/types/timeoffType';
-import type { NameGroup } from '../../reducers/search/groupByName';
-import type { SearchDerivedContext } from '../types';
+import type { NameGroup } from '../context/groupByName';
 
 /** The records that are searched, by kind. */
 export type FilterEntities = {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { FilterToken } from '../types';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { getFiltersFromQueryString, getQueryStringFromFilters } from './filterQuery';
 
 test('an address gives back the filters that were written into it', () => {

@@ -1,4 +1,4 @@
-import type { FilterToken } from '../types';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { OLD_TYPE_TO_TYPE, TYPES } from './constants';
 import { getFilterKey } from './getFilterKey';
 import { customEncodeString, getValueAndOpFromEncodedStr } from './getValueAndOpFromStr';

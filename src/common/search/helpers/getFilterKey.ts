@@ -1,4 +1,4 @@
-import type { FilterToken } from '../types';
+import type { FilterToken } from '@/libs/types/searchTokens';
 
 /** Tells a token apart from the others of its list. */
 export const getFilterKey = (index: number, { type, val }: FilterToken): string =>

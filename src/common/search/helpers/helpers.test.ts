@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { FilterToken } from '../types';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { getValueAndOpFromStr } from './getValueAndOpFromStr';
 import { cleanQueryFromInitialOnly, containsInitialQuery } from './initialQuery';
 import { isFilteredBySinglePerson } from './isFilteredBySinglePerson';

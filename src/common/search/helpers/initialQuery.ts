@@ -1,4 +1,4 @@
-import { omit } from '../../lib/omit';
+import { omit } from '../../lib/records/omit';
 
 /** Keys of a page's query that count only when the address opens the page. */
 export const ONLY_INITIAL_QUERY = ['view', 'timetype'] as const;

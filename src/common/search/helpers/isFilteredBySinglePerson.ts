@@ -1,4 +1,4 @@
-import type { FilterToken } from '../types';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { isNot, isOr } from './operators';
 
 /** Whether the filters select exactly one person and none of them widens or inverts that. */

@@ -1,5 +1,5 @@
 import type { SavedSearches } from '@/libs/types/savedSearches';
-import type { SavedFilterToken, SavedSearchFilterToken } from '../types';
+import type { SavedFilterToken, SavedSearchFilterToken } from '@/libs/types/searchTokens';
 import { OLD_TYPE_TO_TYPE } from './constants';
 import { getValueAndOpFromStr } from './getValueAndOpFromStr';
 import { normalize } from './normalize';

@@ -3,8 +3,8 @@ import type { MergedUser } from '@/libs/types/currentUser';
 import type { Person } from '@/libs/types/person';
 import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
 import { getManagerAccess } from '../../lib/acl/access';
+import { getIsSharedLinkViewForSingleProject } from '../../lib/rights/getIsSharedLinkViewForSingleProject';
 import { getUserType, isAdminOrHigher, userCanOnlyViewThemself } from '../../lib/rights/roles';
-import { getIsSharedLinkViewForSingleProject } from './getIsSharedLinkViewForSingleProject';
 
 export { getIsSharedLinkViewForSingleProject };
 

@@ -1,4 +1,4 @@
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 /** For the search alone; others ask the selectors of what passes the filters. */
 export const getSearchDerivedContext = (state: Pick<ReduxState, 'search'>) =>

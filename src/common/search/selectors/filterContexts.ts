@@ -1,6 +1,5 @@
 import { createSelector, createStructuredSelector } from 'reselect';
 import { EMPTY_CONTEXT } from '../../reducers/search/emptyContext';
-import { selectTaskGroups } from '../../reducers/search/workTokens';
 import { getIsLogTimeView } from '../../selectors/appInfo/scheduleView';
 import { getClientsMap } from '../../selectors/clients/clientsSlice';
 import { getCurrentUserRaw } from '../../selectors/currentUser/currentUserSlice';
@@ -16,8 +15,9 @@ import { getTimeoffsMapRaw } from '../../selectors/timeoffs';
 import { getTimeoffTypesMap } from '../../selectors/timeoffTypes';
 import { getActiveFilters } from '../../selectors/views/getActiveFilters';
 import type { ViewsPart } from '../../selectors/views/viewsSlice';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import type { SearchResultsPart } from '../../store/searchResults/searchResults.selectors';
+import { selectTaskGroups } from '../context/workTokens';
 import type { FilterContext, FilterUser } from '../core/types';
 import { getSearchDerivedContext } from './derivedContext';
 

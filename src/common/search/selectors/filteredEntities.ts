@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getRecords } from '../../lib/recordMap';
+import { getRecords } from '../../lib/records/recordMap';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import { isFullTimeoff } from '../../reducers/timeoffs/timeoffRecords';
 import { createSelectorWithShallowEqualSetResultCheck } from '../../selectors/lib/createSelectorWithShallowEqualSetResultCheck';

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { FeatureFlag } from '@/libs/featureFlags/FeatureFlag';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { setFilters } from '../../actions/search/filters';
-import { withRecords } from '../../lib/recordMap';
+import { withRecords } from '../../lib/records/recordMap';
 import { createCompanyStore } from '../../store/testing/createCompanyStore';
-import type { FilterToken } from '../types';
 import { getFilteredEntities } from './filteredEntities';
 import { getSearchFilteredPeople, getSearchFilteredPeopleIds } from './people';
 import { getSearchFilteredProjectsIds } from './projects';

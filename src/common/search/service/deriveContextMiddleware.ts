@@ -2,7 +2,7 @@ import type { Middleware } from 'redux';
 import type { SearchDeriveContextAction } from '../../actions/search/actionRecords';
 import { SEARCH_DERIVE_CONTEXT } from '../../actions/search/actionTypes';
 import { prepareContext } from '../../reducers/search/getDerivedContext';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 type DerivingStore<Result> = {
   dispatch: (action: SearchDeriveContextAction) => Result;

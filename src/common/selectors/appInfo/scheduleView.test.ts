@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import type { AppInfoState } from '../../reducers/appInfo';
+import type { AppInfoState } from '../../state/appInfo';
+
 import { getIsLogTimeView, getIsProjectPlanView } from './scheduleView';
 
 const appInfo: AppInfoState = {

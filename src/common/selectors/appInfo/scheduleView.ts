@@ -1,4 +1,5 @@
-import type { AppInfoState } from '../../reducers/appInfo';
+import type { AppInfoState } from '../../state/appInfo';
+
 import { getLocationPathname, type LocationPart } from '../location';
 
 /** A store may lack the slice. */

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 export const getClientsMap = (state: Pick<ReduxState, 'clients'>) => state.clients.clients;
 

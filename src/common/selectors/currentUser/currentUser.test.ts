@@ -3,7 +3,7 @@ import type { Account } from '@/libs/types/account';
 import type { CompanyPreferences } from '@/libs/types/companyPreferences';
 import type { CurrentUser } from '@/libs/types/currentUser';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
   getCurrencyProps,

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { UserPreferences } from '@/libs/types/userPreferences';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 type CurrentUserPart = Pick<ReduxState, 'currentUser'>;
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { MergedUser, UserAccount } from '@/libs/types/currentUser';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getCompanyPrefs } from '../companyPrefs';
 import { getSubdepartments, withSubdepartments } from '../departments';
 import { getCurrentUserRaw, NO_PREFS, selectCurrentUserAccount } from './currentUserSlice';

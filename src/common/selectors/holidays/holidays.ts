@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
 import type { Holiday } from '@/libs/types/holiday';
 import { keyBy } from '../../lib/keyBy';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 const getHolidaysMapRaw = (state: Pick<ReduxState, 'holidays'>) => state.holidays.holidays;
 

@@ -1,2 +1,2 @@
+export { getTeamCapacityHighlights } from '../../search/selectors/teamCapacityHighlights';
 export { getHolidays, getHolidaysMap, getHolidaysRawList } from './holidays';
-export { getTeamCapacityHighlights } from './teamCapacityHighlights';

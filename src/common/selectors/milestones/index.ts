@@ -3,7 +3,7 @@ export {
   selectProjectFilteredMilestones,
   selectProjectFilteredMilestonesIds,
   selectSearchFilteredMilestonesMap,
-} from './filteredMilestones';
+} from '../../search/selectors/filteredMilestones';
 export {
   getAllMilestonesByProjectId,
   getMilestones,

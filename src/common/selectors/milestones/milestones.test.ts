@@ -3,7 +3,7 @@ import type { Milestone } from '@/libs/types/milestone';
 import { type Project, ProjectStatus } from '@/libs/types/project';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { getSearchFilteredProjectsIds } from '../../search/selectors/projects';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
   getAllMilestonesByProjectId,

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Milestone } from '@/libs/types/milestone';
-import { getRecords } from '../../lib/recordMap';
-import type { ReduxState } from '../../store/reduxState';
+import { getRecords } from '../../lib/records/recordMap';
+import type { ReduxState } from '../../state/reduxState';
 
 type MilestonesPart = Pick<ReduxState, 'milestones'>;
 

@@ -2,8 +2,8 @@ import { deepEqual, shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { Phase } from '@/libs/types/phase';
 import type { Project } from '@/libs/types/project';
-import { changeRecords } from '../../lib/recordMap';
-import type { ReduxState } from '../../store/reduxState';
+import { changeRecords } from '../../lib/records/recordMap';
+import type { ReduxState } from '../../state/reduxState';
 import { getPhases } from '../phases';
 import { getProjectsRawList } from '../projects/projectsSlice';
 

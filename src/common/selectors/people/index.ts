@@ -1,11 +1,11 @@
-export { getDepartments, getParentDepartments, getSubdepartments } from '../departments';
 export {
   getDepartmentFilteredActivePeople,
   getLoggableSearchFilteredActivePeople,
   getSearchFilteredActivePeople,
   getSearchFilteredActivePeopleMap,
   getSearchFilteredActivePeopleWithEmailMap,
-} from './filteredPeople';
+} from '../../search/selectors/filteredPeople';
+export { getDepartments, getParentDepartments, getSubdepartments } from '../departments';
 export { getProjectIdsForPerson } from './getProjectIdsForPerson';
 export {
   getDepartmentManagersByPeopleId,

@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import type { Person } from '@/libs/types/person';
 import { filterAndKeyBy } from '../../lib/keyBy';
-import { getRecords } from '../../lib/recordMap';
-import type { ReduxState } from '../../store/reduxState';
+import { getRecords } from '../../lib/records/recordMap';
+import type { ReduxState } from '../../state/reduxState';
 import { getParentDepartments } from '../departments';
 
 type PeoplePart = Pick<ReduxState, 'people'>;

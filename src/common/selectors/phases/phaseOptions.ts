@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { groupBy } from '../../lib/groupBy';
+import { groupBy } from '../../lib/records/groupBy';
 import { collate } from '../../lib/sort';
 import { _getAccessiblePhases, type AccessiblePhase } from './accessiblePhases';
 

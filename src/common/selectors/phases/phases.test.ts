@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { AccountType } from '@/libs/types/account';
 import type { Phase } from '@/libs/types/phase';
 import { type Project, ProjectStatus } from '@/libs/types/project';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
   getNonTentativePhasesOptions,

@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 import type { Phase } from '@/libs/types/phase';
-import { groupBy } from '../../lib/groupBy';
 import { sortByDateAndName } from '../../lib/itemSort';
-import { getRecords } from '../../lib/recordMap';
-import type { ReduxState } from '../../store/reduxState';
+import { groupBy } from '../../lib/records/groupBy';
+import { getRecords } from '../../lib/records/recordMap';
+import type { ReduxState } from '../../state/reduxState';
 
 type PhasesPart = Pick<ReduxState, 'phases'>;
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { EnrichedProject } from '@/libs/types/project';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getProjects, getProjectsMap } from './projects';
 

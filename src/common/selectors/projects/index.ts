@@ -1,10 +1,10 @@
-export { getAccessibleProjects } from './accessibleProjects';
-export { userCanSeeBudgets, userCanSeeProjectBudget } from './budgetRights';
-export { getDefaultDropdownProject, getLastProject } from './defaultProject';
 export {
   getProjectFilteredPhasesMap,
   getSearchFilteredActiveProjectsIds,
-} from './filteredProjects';
+} from '../../search/selectors/filteredProjects';
+export { getAccessibleProjects } from './accessibleProjects';
+export { userCanSeeBudgets, userCanSeeProjectBudget } from './budgetRights';
+export { getDefaultDropdownProject, getLastProject } from './defaultProject';
 export { getAssignablePmOptions, getClientOptions, getProjectTagOptions } from './formOptions';
 export { getProjects, getProjectsMap, selectEnhancedProjectById } from './projects';
 export { getProjectsByClient, getProjectsByClientId } from './projectsByClient';

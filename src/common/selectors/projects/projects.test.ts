@@ -4,7 +4,7 @@ import type { Person } from '@/libs/types/person';
 import type { Phase } from '@/libs/types/phase';
 import { type Project, ProjectStatus } from '@/libs/types/project';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { getAccessibleProjects } from './accessibleProjects';
 import { getDefaultDropdownProject } from './defaultProject';

@@ -3,7 +3,7 @@ import { MONETARY_BUDGET_TYPES } from '@/libs/constants/budgets';
 import type { EnrichedProject, Project } from '@/libs/types/project';
 import { keyBy } from '../../lib/keyBy';
 import { projectEditable } from '../../lib/rights';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getClientsMap } from '../clients/clientsSlice';
 import { getUser } from '../currentUser/getUser';
 import { createListMapper } from '../lib/createListMapper';

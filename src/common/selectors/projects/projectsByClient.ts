@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { Project } from '@/libs/types/project';
-import { groupBy } from '../../lib/groupBy';
+import { groupBy } from '../../lib/records/groupBy';
 import { stringCompare } from '../../lib/sort';
 import { getClientsMap } from '../clients/clientsSlice';
 import { NO_CLIENT } from './projects';

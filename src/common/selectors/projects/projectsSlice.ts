@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import type { Project } from '@/libs/types/project';
 import type { ProjectTemplate } from '@/libs/types/projectTemplate';
-import { getRecords } from '../../lib/recordMap';
-import type { ReduxState } from '../../store/reduxState';
+import { getRecords } from '../../lib/records/recordMap';
+import type { ReduxState } from '../../state/reduxState';
 import { createSelectorWithShallowEqualSetResultCheck } from '../lib/createSelectorWithShallowEqualSetResultCheck';
 
 type ProjectsPart = Pick<ReduxState, 'projects'>;

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { MONETARY_BUDGET_TYPES } from '@/libs/constants/budgets';
 import { sortByName } from '../../lib/itemSort';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getUser } from '../currentUser/getUser';
 import { userCanSeeBudgets } from './budgetRights';
 

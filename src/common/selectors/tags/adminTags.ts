@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 import { DEFAULT_TAG_COLOR } from '@/libs/constants/tags';
 import type { Tag } from '@/libs/types/tag';
+import { type CarriedTag, getTagLabel } from '../../lib/tagForm';
 import { getPeopleListRaw } from '../people/peopleSlice';
 import { getProjectsRawList } from '../projects/projectsSlice';
-import { type CarriedTag, getTagLabel } from './tagForm';
 import { getPeopleTags, getProjectTags } from './tags';
 
 type AdminTag<Entity> = {

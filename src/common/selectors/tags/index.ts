@@ -1,6 +1,6 @@
 export { DEFAULT_TAG_COLOR, TAG_TYPE } from '@/libs/constants/tags';
+export { getTagLabel, isObjectTag, isPeopleTag, isProjectTag } from '../../lib/tagForm';
 export { getAdminPeopleTags, getAdminProjectTags } from './adminTags';
-export { getTagLabel, isObjectTag, isPeopleTag, isProjectTag } from './tagForm';
 export {
   getPeopleTagByLabel,
   getProjectTagByLabel,

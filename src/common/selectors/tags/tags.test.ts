@@ -4,7 +4,7 @@ import type { Person } from '@/libs/types/person';
 import type { Project } from '@/libs/types/project';
 import type { Tag } from '@/libs/types/tag';
 import { TAGS_CREATED } from '../../actions/tags/actionTypes';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { selectPeopleIdsByClientMap } from '../clients/selectPeopleIdsByClientMap';
 import {

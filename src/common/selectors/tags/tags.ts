@@ -2,8 +2,8 @@ import { createSelector } from 'reselect';
 import type { Tag } from '@/libs/types/tag';
 import { keyBy } from '../../lib/keyBy';
 import { collate } from '../../lib/sort';
-import type { ReduxState } from '../../store/reduxState';
-import { isPeopleTag, isProjectTag } from './tagForm';
+import { isPeopleTag, isProjectTag } from '../../lib/tagForm';
+import type { ReduxState } from '../../state/reduxState';
 
 type TagsPart = Pick<ReduxState, 'tags'>;
 

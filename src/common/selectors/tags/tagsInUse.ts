@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 import { normalize } from '../../lib/normalize';
+import { getTagLabel } from '../../lib/tagForm';
 import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getPeopleListRaw } from '../people/peopleSlice';
 import { getProjectsRawList } from '../projects/projectsSlice';
-import { getTagLabel } from './tagForm';
 import { getPeopleTags, getProjectTags } from './tags';
 
 export type ProjectTagSearchToken = {

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import type { StoredTask } from '@/libs/types/task';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { getFullTasksList, getFullTasksMap, getIsScheduleLoading, getTasksMap } from '.';
 import { getTasksList } from './getTasksList';

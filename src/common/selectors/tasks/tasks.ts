@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
 import type { StoredTask, Task } from '@/libs/types/task';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
-import { createRecordFilter } from '../../lib/createRecordFilter';
 import { fastDictionary } from '../../lib/fast-object-spread';
+import { createRecordFilter } from '../../lib/records/createRecordFilter';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getIsProjectPlanView } from '../appInfo/scheduleView';
 import { getProjectsMap } from '../projects/projects';
 import { getTasksList, getTasksMapRaw } from './getTasksList';

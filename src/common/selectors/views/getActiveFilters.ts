@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import type { FilterToken } from '../../search/types';
-import type { ReduxState } from '../../store/reduxState';
+import type { FilterToken } from '@/libs/types/searchTokens';
+import type { ReduxState } from '../../state/reduxState';
 import { NO_TASK_NAME } from '../search';
 import { getCurrentViewFilters } from './views';
 

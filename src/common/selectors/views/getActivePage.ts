@@ -1,4 +1,4 @@
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { selectIsLogTimeViewType, selectScheduleViewType } from '../appInfo/scheduleView';
 import { getLocationPathname, type LocationPart } from '../location';
 

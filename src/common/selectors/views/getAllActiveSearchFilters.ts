@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { FilterToken } from '../../search/types';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import { getMeFilter } from '../search';
 import { getActiveFilters } from './getActiveFilters';
 

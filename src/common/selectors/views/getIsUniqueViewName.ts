@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { View } from '@/libs/types/view';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getViewsList } from './views';
 import type { ViewsPart } from './viewsSlice';
 

@@ -1,5 +1,5 @@
 import { getQueryStringFromFilters } from '../../search/helpers/filterQuery';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getCurrentViewId } from './getCurrentViewId';
 import type { ViewsPart } from './viewsSlice';
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { AccountType, MemberAccessLevel } from '@/libs/types/account';
 import type { CurrentUser } from '@/libs/types/currentUser';
+import type { FilterToken } from '@/libs/types/searchTokens';
 import type { View, ViewFilter } from '@/libs/types/view';
-import type { FilterToken } from '../../search/types';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { createTestStore } from '../../store/testing/createTestStore';
 import {
   getActiveFilters,

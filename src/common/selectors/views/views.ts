@@ -3,7 +3,7 @@ import { AccountType } from '@/libs/constants/accounts';
 import type { View, ViewFilter } from '@/libs/types/view';
 import { userCanOnlyViewThemself } from '../../lib/rights/roles';
 import { isViewPageAccessibleByMembers } from '../../lib/rights/views';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 import { getUser } from '../currentUser/getUser';
 import { getCurrentViewId } from './getCurrentViewId';
 import { getStoredViews, type ViewsPart } from './viewsSlice';

@@ -1,5 +1,5 @@
 import type { View } from '@/libs/types/view';
-import type { ReduxState } from '../../store/reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 export type ViewsSlice = {
   views?: readonly View[];

@@ -1,6 +1,6 @@
 import { budgetUsage } from '../../api3/budgetUsage';
 import { logFailure } from '../../lib/logFailure';
-import type { AppThunk } from '../types';
+import type { AppThunk } from '../../state/appThunk';
 import {
   BUDGETS_LOAD_FAILED,
   BUDGETS_LOAD_FINISH,

@@ -3,7 +3,7 @@ import type {
   RawProjectBudgetUsage,
   RawTaskBudgetUsage,
 } from '@/libs/types/budgetUsage';
-import type { LoadState } from '@/libs/types/loadState';
+import type { BudgetsState, BudgetUsage } from '../../state/budgets';
 import {
   BUDGETS_LOAD_FAILED,
   BUDGETS_LOAD_FINISH,
@@ -17,20 +17,6 @@ const FIGURES = [
   'budget_logged_remaining',
   'budget_remaining',
 ] as const;
-
-/** `budget_used` and `budget_remaining` go by what is scheduled. */
-type BudgetUsage = Record<(typeof FIGURES)[number], number | null>;
-export type ProjectBudgetUsage = BudgetUsage & { project_id: number };
-export type PhaseBudgetUsage = BudgetUsage & { phase_id: number };
-export type TaskBudgetUsage = BudgetUsage & { task_meta_id: number };
-
-export type BudgetsState = {
-  projects: Record<number, ProjectBudgetUsage>;
-  phases: Record<number, PhaseBudgetUsage>;
-  /** By task name. */
-  tasks: Record<number, TaskBudgetUsage>;
-  loadState: LoadState;
-};
 
 export type BudgetsAction =
   | { type: typeof BUDGETS_LOAD_START; isFetchAll: boolean }

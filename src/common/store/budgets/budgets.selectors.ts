@@ -1,4 +1,4 @@
-import type { ReduxState } from '../reduxState';
+import type { ReduxState } from '../../state/reduxState';
 
 export { getStatusTypes } from '../../selectors/statuses';
 

@@ -14,8 +14,8 @@ import {
   setCompanyPrefs,
   TIMEOFF_TYPES_LOAD_FINISH,
 } from '../../actions';
-import { sanitizeFetchedPerson } from '../../actions/people/sanitizeFetchedPerson';
 import { keyBy } from '../../lib/keyBy';
+import { sanitizeFetchedPerson } from '../../lib/people/sanitizeFetchedPerson';
 import { sendDerive } from '../../search/service/deriveContextMiddleware';
 import { createTestStore } from './createTestStore';
 

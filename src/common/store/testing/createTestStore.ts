@@ -1,7 +1,7 @@
 import { config } from '@/libs/config/config';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import type { ReduxState } from '../../state/reduxState';
 import { createReduxStore } from '../createReduxStore';
-import type { ReduxState } from '../reduxState';
 import { sharedReducers } from '../sharedReducers';
 
 const isConfigured = () => {

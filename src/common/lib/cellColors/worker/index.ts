@@ -1,4 +1,4 @@
-import { wrap } from '../../../workerProxy';
 import CellColorsCalculator from './cellColors.worker';
+import { wrap } from './workerProxy';
 
 export const spawnCellStylesWorker = () => wrap(new CellColorsCalculator());

@@ -2,8 +2,9 @@ import { type Action, applyMiddleware, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import type { JwtAction } from '../../../actions/jwt/actionCreators';
 import { CLEAR_JWT } from '../../../actions/jwt/actionTypes';
-import reduceJwt, { type JwtState } from '../../../reducers/jwt';
-import { publishStore } from '../../publishedStore';
+import reduceJwt from '../../../reducers/jwt';
+import type { JwtState } from '../../../state/jwt';
+import { publishStore } from '../../pageStore/publishedStore';
 import type { TokenStoreState } from '../tokens/types';
 
 const SIGNED_OUT = { accessToken: null, refreshToken: null, currentCompanyId: null, expiry: 0 };

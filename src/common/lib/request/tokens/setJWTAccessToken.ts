@@ -1,4 +1,5 @@
-import { fetchedJWT, type TokenFields } from '../../../actions/jwt/actionCreators';
+import { fetchedJWT } from '../../../actions/jwt/actionCreators';
+import type { TokenFields } from '../../../state/jwt';
 import type { TokenThunk } from './types';
 
 /** Stores the tokens of a company that the user signed in to. */

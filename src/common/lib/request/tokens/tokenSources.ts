@@ -2,7 +2,7 @@ import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import type { AccessTokenReply, TokenReply } from '@/libs/types/tokenReply';
 import { getSharedPageLinkToken } from '@/libs/web/sharedLink';
-import { getPublishedDispatch } from '../../publishedStore';
+import { getPublishedDispatch } from '../../pageStore/publishedStore';
 import { createSend } from '../createSend';
 import { createVerbs } from '../verbs';
 import type { RenewalReply, TokenThunk } from './types';

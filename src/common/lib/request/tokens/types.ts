@@ -1,7 +1,7 @@
 import type { CurrentUser } from '@/libs/types/currentUser';
 import type { AccessTokenReply } from '@/libs/types/tokenReply';
-import type { JwtState } from '../../../reducers/jwt';
-import type { AppThunk } from '../../../store/types';
+import type { AppThunk } from '../../../state/appThunk';
+import type { JwtState } from '../../../state/jwt';
 
 /** What the token operations read of the store. */
 export type TokenStoreState = {

@@ -1,5 +1,5 @@
 import type { Project } from '@/libs/types/project';
-import type { SearchDerivedContext } from '../../../types';
+import type { SearchDerivedContext } from '@/libs/types/searchTokens';
 
 type ProjectId = Pick<Project, 'project_id'>;
 

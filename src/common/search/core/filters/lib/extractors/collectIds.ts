@@ -1,4 +1,4 @@
-import { getRecords } from '../../../../../lib/recordMap';
+import { getRecords } from '../../../../../lib/records/recordMap';
 import type { FilterContext } from '../../../types';
 
 /** Ids as the records hold them; nothing stands for the lack of one. */

@@ -1,6 +1,6 @@
-import { getRecords } from '../../../../../lib/recordMap';
-import { createNameGroups } from '../../../../../reducers/search/groupByName';
+import { getRecords } from '../../../../../lib/records/recordMap';
 import { memoizePerRecord } from '../../../../../selectors/lib/memoizePerRecord';
+import { createNameGroups } from '../../../../context/groupByName';
 import { matchFoldedName } from '../matchString';
 
 type MaybeText = string | null | undefined;

@@ -1,6 +1,6 @@
-import { getRecords } from '../../../../../lib/recordMap';
+import type { SearchDerivedContext, SearchToken } from '@/libs/types/searchTokens';
+import { getRecords } from '../../../../../lib/records/recordMap';
 import { uniteIds } from '../../../../helpers/uniteIds';
-import type { SearchDerivedContext, SearchToken } from '../../../../types';
 import { matchProjectByStatus, matchTimeoffByStatus } from '../matchStatus';
 import { matchStringWithoutNormalize } from '../matchString';
 import { getProjectPeopleIds } from '../projectLookups';

@@ -1,5 +1,5 @@
 import type { StoredTask } from '@/libs/types/task';
-import { getRecords } from '../../../../../lib/recordMap';
+import { getRecords } from '../../../../../lib/records/recordMap';
 import { isLoggedTimeDeletePlaceholder } from '../../../../../selectors/loggedTimes';
 import type { FilterContext } from '../../../types';
 import { matchTaskByStatus } from '../matchStatus';

@@ -1,0 +1,166 @@
+import { fastDictionary } from '../fast-object-spread';
+
+export type RecordMap<Value> = Readonly<Record<string, Value>>;
+
+/** A map's keys and records in the map's order, and where each key stands. */
+type Listing<Value> = {
+  keys: readonly string[];
+  records: readonly Value[];
+  /** Shared with later versions of the map, so it may hold further keys behind its own. */
+  places?: Map<string, number> | undefined;
+};
+
+// Listing a big map costs several times as much as copying it, so each version hands its on.
+const listings = new WeakMap<object, Listing<unknown>>();
+
+/** The map may not be changed in place afterwards. */
+export const getListing = <Value>(map: RecordMap<Value>): Listing<Value> => {
+  const known = listings.get(map);
+  if (known) return known as Listing<Value>;
+  const keys = Object.keys(map);
+  const listing = { keys, records: keys.map((key) => map[key] as Value) };
+  listings.set(map, listing);
+  return listing;
+};
+
+/** The records in the map's order. The map may not be changed in place afterwards. */
+export const getRecords = <Value>(map: RecordMap<Value>): readonly Value[] =>
+  getListing(map).records;
+
+const getPlaces = (listing: Listing<unknown>): Map<string, number> => {
+  listing.places ??= new Map(listing.keys.map((key, place) => [key, place]));
+  return listing.places;
+};
+
+const copyRecords = <Value>(map: RecordMap<Value>): Record<string, Value> => {
+  const { keys, records } = getListing(map);
+  const copy = fastDictionary<Value>();
+  for (let place = 0; place < keys.length; place += 1) {
+    copy[keys[place] as string] = records[place] as Value;
+  }
+  return copy;
+};
+
+type SpareCopy = { job: number; copy?: Record<string, unknown> };
+
+// Copying a big map takes longer than a change may, so an idle moment makes the next one's copy.
+const spareCopies = new WeakMap<object, SpareCopy>();
+const BIG = 2000;
+
+const prepareCopy = (map: RecordMap<unknown>) => {
+  const spare: SpareCopy = {
+    job: requestIdleCallback(() => {
+      getPlaces(getListing(map));
+      spare.copy = copyRecords(map);
+    }),
+  };
+  spareCopies.set(map, spare);
+};
+
+const takeCopy = <Value>(map: RecordMap<Value>): Record<string, Value> => {
+  const spare = spareCopies.get(map);
+  if (!spare) return copyRecords(map);
+  spareCopies.delete(map);
+  cancelIdleCallback(spare.job);
+  return spare.copy ? (spare.copy as Record<string, Value>) : copyRecords(map);
+};
+
+// Objects list such keys first, in ascending order, and all others as they came.
+const isIndex = (key: string) => String(Number(key) >>> 0) === key;
+
+const standsBehind = (last: string | undefined, key: string) =>
+  last === undefined || !isIndex(key) || (isIndex(last) && Number(last) < Number(key));
+
+/** Records to store, and keys of those to remove. */
+export type RecordChanges<Value> = ReadonlyMap<string, Value | undefined>;
+
+/** The next version's listing; none when a new key has its place between others. */
+const changeListing = <Value>(
+  listing: Listing<Value>,
+  changes: RecordChanges<Value>,
+): Listing<Value> | undefined => {
+  let places: Map<string, number> | undefined = getPlaces(listing);
+  let keys = listing.keys;
+  let records = [...listing.records];
+  const removed = new Set<number>();
+  const added: string[] = [];
+  for (const [key, record] of changes) {
+    const place = places.get(key) ?? keys.length;
+    if (place >= keys.length) added.push(key);
+    else if (record === undefined) removed.add(place);
+    else records[place] = record;
+  }
+  if (removed.size > 0) {
+    const isLeft = (_each: unknown, place: number) => !removed.has(place);
+    keys = keys.filter(isLeft);
+    records = records.filter(isLeft);
+    places = undefined;
+  }
+  if (added.length === 0) return { keys, records, places };
+
+  // Another version has grown from the same map already.
+  if (places && places.size > keys.length) places = undefined;
+  const nextKeys = [...keys];
+  for (const key of added) {
+    if (!standsBehind(nextKeys.at(-1), key)) return undefined;
+    places?.set(key, nextKeys.length);
+    nextKeys.push(key);
+    records.push(changes.get(key) as Value);
+  }
+  return { keys: nextKeys, records, places };
+};
+
+type Origin = { earlier: WeakRef<object>; changes: RecordChanges<unknown> };
+
+const origins = new WeakMap<object, Origin>();
+
+/** What made the later map of the earlier one, if that was one change. */
+export const getLastChanges = <Value>(
+  earlier: RecordMap<Value>,
+  later: RecordMap<Value>,
+): RecordChanges<Value> | undefined => {
+  const origin = origins.get(later);
+  return origin?.earlier.deref() === earlier ? (origin.changes as RecordChanges<Value>) : undefined;
+};
+
+/**
+ * The next version of a map; the same map when nothing changes. Neither may be changed in place
+ * afterwards. Many times as fast as spreading a map of thousands of records.
+ */
+export const changeRecords = <Value>(
+  map: RecordMap<Value>,
+  changes: RecordChanges<Value>,
+): RecordMap<Value> => {
+  const news = new Map([...changes].filter(([key, record]) => map[key] !== record));
+  if (news.size === 0) return map;
+
+  const listing = changeListing(getListing(map), news);
+  const next = takeCopy(map);
+  for (const [key, record] of news) {
+    if (record === undefined) delete next[key];
+    else next[key] = record;
+  }
+  if (listing) listings.set(next, listing);
+  origins.set(next, { earlier: new WeakRef(map), changes: news });
+  // Neither tests nor workers have idle moments.
+  if (getListing(map).keys.length > BIG && typeof requestIdleCallback === 'function') {
+    prepareCopy(next);
+  }
+  return next;
+};
+
+/** The map with the changed records in their places. */
+export const withRecords = <Value>(
+  map: RecordMap<Value>,
+  changed: RecordMap<Value>,
+): Record<string, Value> => changeRecords(map, new Map(Object.entries(changed)));
+
+/** The map without the records that aren't kept; the same map when all are. */
+export const keepRecords = <Value>(
+  map: RecordMap<Value>,
+  isKept: (record: Value, key: string) => boolean,
+): RecordMap<Value> => {
+  const { keys, records } = getListing(map);
+  const removed = keys.filter((key, place) => !isKept(records[place] as Value, key));
+  return changeRecords(map, new Map(removed.map((key) => [key, undefined])));
+};

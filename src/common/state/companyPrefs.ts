@@ -1,0 +1,3 @@
+import type { CompanyPreferences } from '@/libs/types/companyPreferences';
+
+export type CompanyPrefsState = CompanyPreferences;

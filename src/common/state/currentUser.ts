@@ -1,0 +1,3 @@
+import type { CurrentUser } from '@/libs/types/currentUser';
+
+export type CurrentUserState = CurrentUser;

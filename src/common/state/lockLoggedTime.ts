@@ -1,0 +1,12 @@
+import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
+
+export type LockLoggedTimeState = {
+  loaded: boolean;
+  /** Whether a save is under way. */
+  isUpdating: boolean;
+  /** Whether a save has ever succeeded. */
+  updateComplete: boolean;
+  config?: LoggedTimeLock;
+  /** Of the last load or save, when it failed. */
+  error?: unknown;
+};
