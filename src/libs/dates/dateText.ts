@@ -1,4 +1,4 @@
-import { lightFormat } from 'date-fns';
+import { addDays, lightFormat } from 'date-fns';
 import type { DateText } from '../types/dateText';
 import { toEpochDay } from './calendarDays';
 
@@ -16,4 +16,9 @@ export function parseTavroDate(text: DateText): Date {
 /** The local day of the date; throws for an invalid one. */
 export function formatToTavroDate(date: Date): DateText {
   return lightFormat(date, DATE_TEXT_PATTERN);
+}
+
+/** Throws for a text that is no day. */
+export function addDaysToDateText(date: DateText, days: number): DateText {
+  return formatToTavroDate(addDays(parseTavroDate(date), days));
 }

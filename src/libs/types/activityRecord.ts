@@ -6,7 +6,8 @@ export type ActivityActor = {
   avatar?: string | null;
 };
 
-type ActivityData = Record<string, unknown>;
+/** An entity's fields under the service's own names. */
+export type ActivityData = Record<string, unknown>;
 
 /** One change of one entity, or of several by one operation, as the service's change log has it. */
 export type ActivityRecord = {
@@ -27,7 +28,7 @@ export type ActivityRecord = {
   /** Common to all records of one operation. */
   batch_id?: Id | null;
   batch_size?: number;
-  people_id?: Id | null;
+  people_id?: Id | Id[] | null;
   people_ids?: Id[] | null;
   project_id?: Id | null;
   phase_id?: Id | null;

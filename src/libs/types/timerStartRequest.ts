@@ -5,8 +5,8 @@ export type TimerStartRequest = {
   people_id: number;
   project_id: number | string;
   phase_id?: number | string | null;
-  task_name: string;
-  notes: string;
+  task_name?: string;
+  notes?: string | null;
   /** The day that the timer runs on. */
   date: DateText;
   /** The day of the source entry when that is today. */

@@ -1,0 +1,1 @@
+export { getModelFromActivity } from './getModelFromActivity';
