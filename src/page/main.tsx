@@ -5,27 +5,25 @@ import './lib/logger/initializeDesktopRenderLogger';
 
 import '@fontsource-variable/inter/wght.css';
 import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
 import { batch } from '@/common/lib/pageStore/batch';
-import type { ReduxState } from '@/common/state/reduxState';
-import { createReduxStore } from '@/common/store/createReduxStore';
-import { sharedReducers } from '@/common/store/sharedReducers';
 import { initializeFeatureFlags } from '@/libs/web/initializeFeatureFlags';
 import { FirstScreen } from './FirstScreen';
 import { FailureNoticeDialog } from './failureNotice/FailureNoticeDialog';
-import { failureNotices } from './failureNotice/shownNotice';
+import { mockTimerAppStore } from './store';
 
 // Nothing is drawn before the flags can be read.
 await initializeFeatureFlags();
 
-createReduxStore<ReduxState>(sharedReducers, {}, [failureNotices]);
+const store = mockTimerAppStore();
 globalThis.reduxBatch = batch;
 
 const root = document.getElementById('root');
 if (root) {
   createRoot(root).render(
-    <>
+    <Provider store={store}>
       <FirstScreen />
       <FailureNoticeDialog />
-    </>,
+    </Provider>,
   );
 }

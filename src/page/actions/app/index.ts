@@ -1,0 +1,3 @@
+export * from './actionTypes';
+export { appLoaded, changeMode, ping } from './app';
+export { ensureAppPrefsLoaded, setAppPrefs } from './appPrefs';

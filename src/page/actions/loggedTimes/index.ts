@@ -1,0 +1,2 @@
+export * from '@/common/actions/loggedTimes';
+export { createLoggedTimeAndStartTimer } from './createLoggedTimeAndStartTimer';

@@ -1,0 +1,39 @@
+import { startTimer } from '@/common/actions/timer';
+import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
+import { logEvent } from '../analytics/analytics';
+import type { TimerAppThunk } from '../state/timerAppState';
+
+/** A start that nobody has to wait for. */
+export type PendingTimerStart = {
+  /** Whether the timer runs, once the service has answered. Never rejects. */
+  isStarted: Promise<boolean>;
+};
+
+type Work = Omit<TimerStartRequest, 'people_id' | 'project_id' | 'active' | 'timezone'> & {
+  project_id?: number | string;
+  people_id?: number | null;
+  people_ids?: readonly number[];
+};
+
+const toRequest = ({ people_id, people_ids, project_id, ...work }: Work): TimerStartRequest => {
+  const person = people_id ?? people_ids?.[0];
+  if (person == null) throw new Error('A timer needs a person');
+  if (project_id == null) throw new Error('A timer needs a project');
+  return {
+    people_id: person,
+    project_id: String(project_id),
+    active: true,
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    ...work,
+  };
+};
+
+/** Fails before anything is sent when the work lacks its person or its project. */
+export const startTimerOnWork =
+  (work: Work): TimerAppThunk<PendingTimerStart> =>
+  (dispatch) => {
+    const request = toRequest(work);
+    const isStarted = dispatch(startTimer(request));
+    logEvent('START_TIMER', request);
+    return { isStarted };
+  };

@@ -1,0 +1,2 @@
+export * from '@/common/actions/timeoffs';
+export * from '@/common/actions/timeoffsConstants';

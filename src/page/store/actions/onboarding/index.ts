@@ -1,0 +1,3 @@
+export * from './actionTypes';
+export { getOnboardingLocalState, setOnboardingLocalState } from './localState';
+export { setOnboardingCompleted } from './onboarding';

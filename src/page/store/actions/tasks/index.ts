@@ -1,0 +1,2 @@
+export * from '@/common/actions/tasks';
+export { createTask } from './createTask';
