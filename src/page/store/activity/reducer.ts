@@ -1,0 +1,104 @@
+import { memoizePerRecord } from '@/common/selectors/lib/memoizePerRecord';
+import type {
+  ActivityCollection,
+  ActivityCollectionName,
+  ActivityState,
+} from '@/page/state/activity';
+import type { ActivityAction, ActivityReceivedAction, ActivitySeenAction } from './actionRecords';
+import {
+  ACTIVITY_FETCH_RECEIVED,
+  ACTIVITY_FETCHING,
+  ACTIVITY_SEEN_UPDATE,
+  RESET_ACTIVITY,
+  UPDATE_ACTIVITY_PAGE,
+} from './actionTypes';
+import determineActivityItemsSeen from './determineActivityItemsSeen';
+
+const DEFAULT_STATE: ActivityState = {
+  activityCollections: {},
+  seen: {},
+  visible: true,
+  latestActivityTimestamp: null,
+};
+
+/** Copies the fields unread: `items` may be worked out when somebody reads it. */
+const changeCollection = (
+  state: ActivityState,
+  name: ActivityCollectionName,
+  changes: ActivityCollection,
+): ActivityState => {
+  const { activityCollections } = state;
+  const changed = Object.defineProperties<ActivityCollection>(
+    {},
+    {
+      ...Object.getOwnPropertyDescriptors(activityCollections[name] ?? {}),
+      ...Object.getOwnPropertyDescriptors(changes),
+    },
+  );
+  return { ...state, activityCollections: { ...activityCollections, [name]: changed } };
+};
+
+type Receipt = { action: ActivityReceivedAction; seen: ActivityState['seen'] };
+
+const getItems = memoizePerRecord(
+  ({ action: { grouped, currentUserAccountId }, seen }: Receipt) =>
+    determineActivityItemsSeen({ items: grouped, allSeenItems: seen, currentUserAccountId }).items,
+);
+
+const receive = (state: ActivityState, action: ActivityReceivedAction): ActivityState => {
+  const { specialName, hasMore, allFetched } = action;
+  const { latestActivityTimestamp = state.latestActivityTimestamp } = action;
+  const receipt: Receipt = { action, seen: state.seen };
+  const received = changeCollection(state, specialName, {
+    isFetching: false,
+    hasMore,
+    allFetched,
+    get items() {
+      return getItems(receipt);
+    },
+    allSeen: true,
+    initialFetchComplete: true,
+  });
+  return { ...received, latestActivityTimestamp };
+};
+
+const markSeen = (
+  state: ActivityState,
+  { seen, currentUserAccountId }: ActivitySeenAction,
+): ActivityState => {
+  const marked = Object.entries(state.activityCollections).map(([name, collection]) => {
+    const { items } = collection;
+    const marks = determineActivityItemsSeen({ items, allSeenItems: seen, currentUserAccountId });
+    return [name, { ...collection, ...marks }];
+  });
+  return { ...state, activityCollections: Object.fromEntries(marked), seen };
+};
+
+const activity = (state: ActivityState = DEFAULT_STATE, action: ActivityAction): ActivityState => {
+  switch (action.type) {
+    case ACTIVITY_FETCHING:
+      return changeCollection(state, action.specialName, { isFetching: true });
+    case ACTIVITY_FETCH_RECEIVED:
+      return receive(state, action);
+    case RESET_ACTIVITY: {
+      const { specialName } = action;
+      return changeCollection(state, specialName, {
+        isFetching: false,
+        filterer: action.filterer ?? state.activityCollections[specialName]?.filterer,
+        allFetched: [],
+        page: 1,
+        initialFetchComplete: false,
+        initialTotal: null,
+        halted: false,
+      });
+    }
+    case UPDATE_ACTIVITY_PAGE:
+      return changeCollection(state, action.specialName, { page: action.page });
+    case ACTIVITY_SEEN_UPDATE:
+      return markSeen(state, action);
+    default:
+      return state;
+  }
+};
+
+export default activity;
