@@ -51,6 +51,8 @@ export default defineConfig({
   define: {
     __PAGE_SETTINGS__: JSON.stringify(settings),
     __APPLICATION__: JSON.stringify(application),
+    // What the live-update client calls the page's global object.
+    global: 'globalThis',
   },
   plugins: [vanillaExtractPlugin(), react(), ownScriptsOnly],
   build: {

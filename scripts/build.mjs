@@ -1,3 +1,5 @@
+import './checkNode.mjs';
+
 import { readSourceState, rememberBuild } from './buildState.mjs';
 import { installPackages } from './installPackages.mjs';
 import { giveUp } from './run.mjs';

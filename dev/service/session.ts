@@ -1,9 +1,10 @@
 import type { Account } from '@/libs/types/account';
+import type { GenericLiveUpdate } from '@/libs/types/liveUpdate';
 import type { Company } from './company/company';
 import type { Call } from './http/call';
 import type { Route } from './http/routeTable';
 import { type Change, changeUpdate } from './live/activity';
-import type { LiveChannel, LiveUpdate } from './live/liveChannel';
+import type { LiveChannel } from './live/liveChannel';
 
 /** A call with a good access token: who calls, on which company's records. */
 export type SignedInCall = Call & {
@@ -11,7 +12,7 @@ export type SignedInCall = Call & {
   account: Account;
   newId: () => number;
   /** Tells every page of the company, the caller's own included. */
-  push: (update: LiveUpdate) => void;
+  push: (update: GenericLiveUpdate) => void;
   pushChange: (change: Change) => void;
 };
 
@@ -30,13 +31,18 @@ export const signIn = (
     author_uuid: String(call.headers['notify-uuid'] ?? ''),
     admin: { account_id: account.account_id },
   };
-  const push = (update: LiveUpdate) => live.push(company.company_id, { ...update, ...author });
+  const push = (update: GenericLiveUpdate) =>
+    live.push(company.company_id, { ...update, ...author });
   return {
     ...call,
     company,
     account,
     newId,
     push,
-    pushChange: (change) => push(changeUpdate(change, account)),
+    pushChange: (change) => {
+      const update = changeUpdate(change, account);
+      company.activities.push(update.notification.af_item);
+      push(update);
+    },
   };
 };

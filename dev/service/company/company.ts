@@ -1,4 +1,5 @@
 import type { Account } from '@/libs/types/account';
+import type { ActivityRecord } from '@/libs/types/activityRecord';
 import type { RawClient } from '@/libs/types/client';
 import type { RawCompanyPreferences } from '@/libs/types/companyPreferences';
 import type { RawDepartment } from '@/libs/types/department';
@@ -51,4 +52,8 @@ export type Company = {
   loggedTimes: RawLoggedTime[];
   timers: Timer[];
   lock: LoggedTimeLock;
+  /** Every change since the service began, the latest last. */
+  activities: ActivityRecord[];
+  /** Ids of notifications. */
+  seenNotifications: Set<string>;
 };

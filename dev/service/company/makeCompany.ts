@@ -65,6 +65,8 @@ export const makeCompany = (today: DateText): Company => {
     oneOffs: makeOneOffs(days),
     ...makeLoggedTime(days),
     lock: makeLock(days),
+    activities: [],
+    seenNotifications: new Set<string>(),
   });
 };
 

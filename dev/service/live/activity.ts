@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ActivityRecord } from '@/libs/types/activityRecord';
+import type { LiveUpdateWithNotification } from '@/libs/types/liveUpdate';
 
 /** The kinds of record whose changes are pushed, by their names in live updates. */
 export type Entity =
@@ -89,10 +90,11 @@ const makeActivity = (change: Change, actor: Actor): ActivityRecord => {
 };
 
 /** The live update that tells of a change. */
-export const changeUpdate = (change: Change, actor: Actor) => ({
-  notification: {
-    type: change.entity,
-    action: actionOf(change),
-    af_item: makeActivity(change, actor),
-  },
-});
+export const changeUpdate = (change: Change, actor: Actor) =>
+  ({
+    notification: {
+      type: change.entity,
+      action: actionOf(change),
+      af_item: makeActivity(change, actor),
+    },
+  }) satisfies LiveUpdateWithNotification;

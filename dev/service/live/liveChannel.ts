@@ -1,12 +1,11 @@
 import type { Server } from 'node:http';
+import type { GenericLiveUpdate, LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import type { Claims, Tokens } from '../signIn/tokens';
 import { type SockjsConnection, serveSockjs } from './sockjs';
 
-export type LiveUpdate = Record<string, unknown>;
-
 type Push = { companyId: number; frame: string };
 
-const readFrame = (text: string): { event?: unknown; data?: unknown } => {
+const readFrame = (text: string): Partial<LiveUpdateFrame> => {
   try {
     return Object(JSON.parse(text));
   } catch {
@@ -39,12 +38,19 @@ export const createLiveChannel = (server: Server, tokens: Tokens) => {
     }
   };
 
+  const pushText = (companyId: number, frame: string) => {
+    const push = { companyId, frame };
+    if (held) held.push(push);
+    else deliver(push);
+  };
+
   return {
-    push: (companyId: number, data: LiveUpdate) => {
-      const push = { companyId, frame: JSON.stringify({ event: 'update', data }) };
-      if (held) held.push(push);
-      else deliver(push);
+    push: (companyId: number, data: GenericLiveUpdate) => {
+      const frame: LiveUpdateFrame<GenericLiveUpdate> = { event: 'update', data };
+      pushText(companyId, JSON.stringify(frame));
     },
+    /** Any text, also one that is no frame. */
+    pushText,
     hold: () => {
       held ??= [];
     },

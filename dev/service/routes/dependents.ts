@@ -20,5 +20,7 @@ export const removeDependents = (call: SignedInCall, key: Key, id: number) => {
   company.phases = company.phases.filter(isLeft);
   company.timers = company.timers.filter((timer) => !timers.includes(timer));
 
-  for (const timer of timers) pushTimerEvent(call, 'delete-by-association', timer);
+  for (const payload of timers) {
+    pushTimerEvent(call, { type: 'delete-by-association', payload });
+  }
 };

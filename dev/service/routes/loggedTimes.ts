@@ -68,7 +68,10 @@ const remove = (call: SignedInCall, id: unknown) => {
   const before = removeRow(company.loggedTimes, 'logged_time_id', id);
   call.pushChange({ entity: 'logged_time', id: before.logged_time_id, before });
   for (const timer of company.timers.filter(({ external_meta }) => external_meta?.id === id)) {
-    pushTimerEvent(call, 'delete', removeRow(company.timers, '_id', timer._id));
+    pushTimerEvent(call, {
+      type: 'delete',
+      payload: removeRow(company.timers, '_id', timer._id),
+    });
   }
 };
 

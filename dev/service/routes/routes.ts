@@ -1,11 +1,13 @@
 import type { SignedInRoute } from '../session';
 import { accountRoutes } from './accounts';
+import { activityRoutes } from './activities';
 import { avatarRoutes } from './avatars';
 import { directoryRoutes } from './directory';
 import { holidayRoutes } from './holidays';
 import { loggedTimeLockRoutes } from './loggedTimeLock';
 import { loggedTimeRoutes } from './loggedTimes';
 import { milestoneRoutes } from './milestones';
+import { notificationRoutes } from './notifications';
 import { oneOffRoutes } from './oneOffs';
 import { peopleRoutes } from './people';
 import { phaseRoutes } from './phases';
@@ -36,4 +38,6 @@ export const SIGNED_IN_ROUTES: readonly SignedInRoute[] = [
   ...avatarRoutes,
   ...directoryRoutes,
   ...loggedTimeLockRoutes,
+  ...activityRoutes,
+  ...notificationRoutes,
 ];

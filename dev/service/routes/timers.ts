@@ -6,7 +6,7 @@ import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { bookMinutes, minutesOfTimer } from '../timers/hours';
 import { isListed, newLoggedTime } from './loggedTimes';
-import { pushTimerEvent, type TimerEvent } from './timerEvents';
+import { pushTimerEvent } from './timerEvents';
 
 const PATH = '/svc/timer-api/timer';
 
@@ -44,10 +44,15 @@ const addTimer = (
 };
 
 /** Books a finished timer's change and tells of both: the event itself has no hours. */
-const change = (call: SignedInCall, event: TimerEvent, timer: Timer, minutes: number) => {
+const change = (
+  call: SignedInCall,
+  type: 'create' | 'edit' | 'delete',
+  timer: Timer,
+  minutes: number,
+) => {
   const before = entryOf(call, timer);
   const after = bookMinutes(call.company, before, minutes);
-  pushTimerEvent(call, event, timer);
+  pushTimerEvent(call, { type, payload: timer });
   call.pushChange({ entity: 'logged_time', id: before.logged_time_id, before, after });
   return after;
 };
@@ -63,7 +68,7 @@ const start = (call: SignedInCall) => {
   const entry = entryFor(call, request);
   const span = { active: true, start_timestamp: Date.now(), end_timestamp: null };
   const timer = addTimer(call, entry, span);
-  pushTimerEvent(call, 'start', { ...entry, ...timer });
+  pushTimerEvent(call, { type: 'start', payload: { ...entry, ...timer } });
   return { ...entry, timer };
 };
 
@@ -77,7 +82,7 @@ const stop = (call: SignedInCall) => {
     end_timestamp: Date.now(),
   });
   const entry = bookMinutes(call.company, entryOf(call, timer), minutesOfTimer(stopped));
-  pushTimerEvent(call, 'stop', { ...entry, ...stopped });
+  pushTimerEvent(call, { type: 'stop', payload: { ...entry, ...stopped } });
   return { ...entry, timer: stopped };
 };
 

@@ -1,6 +1,6 @@
 import type { Answer } from '../http/answer';
 import { type Call, Refusal } from '../http/call';
-import type { LiveChannel, LiveUpdate } from '../live/liveChannel';
+import type { LiveChannel } from '../live/liveChannel';
 import { V3 } from '../routes/recordRoutes';
 import type { Tokens } from '../signIn/tokens';
 import type { CallRecord } from './callRecord';
@@ -39,8 +39,11 @@ export const createSwitches = (parts: Parts) => {
     repeatPushes: ({ times }: { times: number }) => live.repeat(times),
     dropLiveConnections: live.dropConnections,
     /** Any live update, also of kinds that no call leads to. */
-    push: ({ company = 1, update }: { company?: number; update: LiveUpdate }) =>
-      live.push(company, update),
+    push: ({ company = 1, update }: { company?: number; update: object }) =>
+      live.pushText(company, JSON.stringify({ event: 'update', data: update })),
+    /** What may be no live update at all. */
+    pushText: ({ company = 1, text }: { company?: number; text: string }) =>
+      live.pushText(company, text),
 
     /** From now on access tokens must be renewed; signing in again isn't needed. */
     expireTokens: tokens.expireAccess,

@@ -1,8 +1,9 @@
 import { addDays, startOfDay } from 'date-fns';
+import type { GenericLiveUpdate } from '@/libs/types/liveUpdate';
 import type { Company } from '../company/company';
 import { findRow, putRow } from '../company/rows';
 import { changeUpdate } from '../live/activity';
-import type { LiveChannel, LiveUpdate } from '../live/liveChannel';
+import type { LiveChannel } from '../live/liveChannel';
 import { pushTimerEvent } from '../routes/timerEvents';
 import { bookMinutes, minutesOfTimer } from './hours';
 
@@ -11,7 +12,7 @@ const THE_SERVICE = { account_id: 0, name: '' };
 /** No timer runs past midnight: the service ends it there and tells every page. */
 export const endLongRunningTimers = (company: Company, live: LiveChannel) => {
   const midnight = startOfDay(Date.now()).getTime();
-  const push = (update: LiveUpdate) => live.push(company.company_id, update);
+  const push = (update: GenericLiveUpdate) => live.push(company.company_id, update);
 
   for (const timer of company.timers) {
     if (!timer.active || timer.start_timestamp >= midnight) continue;
@@ -21,7 +22,7 @@ export const endLongRunningTimers = (company: Company, live: LiveChannel) => {
       long_running: true,
       end_timestamp: startOfDay(addDays(timer.start_timestamp, 1)).getTime(),
     });
-    pushTimerEvent({ push }, 'flag-long-running', ended);
+    pushTimerEvent({ push }, { type: 'flag-long-running', payload: ended });
 
     const before = findRow(company.loggedTimes, 'logged_time_id', timer.external_meta?.id);
     if (!before) continue;

@@ -22,6 +22,7 @@ export * from './tags';
 export * from './taskMetas';
 export * from './tasks';
 export * from './timeoffs';
+export * from './timeoffsConstants';
 export * from './timeoffTypes';
 export * from './timeRange';
 export * from './timer';

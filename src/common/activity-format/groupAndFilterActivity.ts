@@ -32,8 +32,11 @@ type Arguments = {
   order?: Order;
 };
 
+/** One record without a time would mix up the order of the others. */
+const getTime = ({ actioned_timestamp }: ActivityItem) => Number(actioned_timestamp) || 0;
+
 const compareTimes = (order: Order) => (a: ActivityItem, b: ActivityItem) =>
-  (order === 'asc' ? 1 : -1) * (a.actioned_timestamp - b.actioned_timestamp);
+  (order === 'asc' ? 1 : -1) * (getTime(a) - getTime(b));
 
 /** As the service has it, so that records keep their order when they are grouped again. */
 const getSentType = (item: ActivityItem) => (isUpdate(item) ? 'update' : item.activity_type);

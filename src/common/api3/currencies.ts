@@ -1,8 +1,6 @@
 import { NO_CURRENCY_ISO_CODE } from '@/libs/constants/currencies';
 import { t } from '@/libs/i18n/t';
 
-export { NO_CURRENCY_ISO_CODE };
-
 export type CurrencyOption = {
   /** An ISO 4217 code. */
   currency_id: string;

@@ -13,6 +13,7 @@ export type SplitReply = { task: RawTask[] };
 type ScheduledTaskOperations = {
   fetchTasks: (start: GivenDate, end: GivenDate) => Promise<RawTask[]>;
   fetchTask: (id: string) => Promise<RawTask>;
+  createTask: (task: Omit<TaskRequest, 'task_id'>) => Promise<RawTask>;
   updateTask: (task: TaskRequest, id: string) => Promise<RawTask>;
   deleteTask: (id: string) => Promise<unknown>;
   /** The task begins anew on that date. */
@@ -32,6 +33,7 @@ export const scheduledTasks = operationsOf<ScheduledTaskOperations>({
     answer: 'list',
   },
   fetchTask: { verb: 'get', at: 'v3', path: (id) => `tasks/${id}`, answer: 'record' },
+  createTask: { verb: 'post', at: 'v3', path: 'tasks', payload: (task) => task, answer: 'record' },
   updateTask: {
     verb: 'put',
     at: 'v3',

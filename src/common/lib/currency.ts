@@ -1,6 +1,6 @@
 import { config } from '@/libs/config/config';
 import { NO_CURRENCY_ISO_CODE } from '@/libs/constants/currencies';
-import { getNumberFormat } from './number/numberFormat';
+import { getNumberFormat } from '@/libs/utils/getNumberFormat';
 
 export const formatCurrency = (amount: number, locale: string, currency: string): string => {
   const format = getNumberFormat(locale, currency);

@@ -1,18 +1,10 @@
 import { logger } from '@/libs/logger/logger';
+import { logSafely } from '@/libs/logger/logSafely';
 import { getErrorMessage } from './request/handleFail';
 
 type Entry = [message: string, error?: unknown] | [error: unknown];
 
 const getMessage = (error: unknown) => getErrorMessage(error) || 'A failure without a message';
-
-/** Logging never stops the work: what the logger can't take, as before its start, is printed. */
-export const logSafely = (level: 'error' | 'warn', log: () => void, entry: unknown[]): void => {
-  try {
-    log();
-  } catch {
-    console[level](...entry);
-  }
-};
 
 /** Logs an error, with a sentence before it or without. */
 export const logFailure = (...entry: Entry): void => {

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'fast-equals';
 import { type RefObject, useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useReferencedElement } from '@/libs/hooks/useReferencedElement';
 import { useResizeObserver } from '@/libs/hooks/useResizeObserver';
-import { useReferencedElement } from './hooks/useReferencedElement';
 
 type ContainerSize = readonly [width: number, height: number, y: number, x: number];
 

@@ -19,9 +19,9 @@ export type ActivityCollection = {
   isFetching?: boolean;
   /** Of the latest batch, whether it came from a request or was pushed. */
   hasMore?: boolean;
-  /** All records since the last reset, one for each `activity_id`. */
+  /** The records since the last reset, one for each `activity_id`. */
   allFetched?: readonly FetchedActivity[];
-  /** What a screen shows of `allFetched`, newest first. */
+  /** What a screen shows of `allFetched`, newest first; worked out when it's first read. */
   items?: readonly ActivityFeedItem[];
   allSeen?: boolean;
   initialFetchComplete?: boolean;

@@ -1,6 +1,5 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
-import type { LoggedTimesState } from '../../state/loggedTimes';
 import { requestLoggedTimes } from './loadLoggedTimes';
 
 const isSavedAs = (
@@ -12,27 +11,35 @@ const isSavedAs = (
   return isTask && isSameEntry(entry, { ...entry, ...request });
 };
 
-/** What the service holds of a save that got no answer, if it holds all of it. */
-export const findSavedEntries = async (
+/** What the service holds of the days that the requests are for. */
+export const requestDaysOf = async (
   requests: readonly LoggedTimeRequest[],
-  known: LoggedTimesState['loggedTimes'],
-): Promise<RawLoggedTime[] | undefined> => {
+): Promise<RawLoggedTime[]> => {
   const days = requests.map(({ date = '' }) => date).sort();
   const [start_date] = days;
   const end_date = days.at(-1);
-  if (!start_date || !end_date) return undefined;
+  if (!start_date || !end_date) return [];
   const [people_id, ...others] = new Set(requests.map((request) => request.people_id));
+  return requestLoggedTimes({
+    ...(people_id && others.length === 0 && { people_id }),
+    start_date,
+    end_date,
+  });
+};
 
-  const entries = new Set(
-    await requestLoggedTimes({
-      ...(people_id && others.length === 0 && { people_id }),
-      start_date,
-      end_date,
-    }),
-  );
+/**
+ * What came of a save that got no answer, if all of it is among the entries. `isNew` tells whether
+ * an entry may have come from the save.
+ */
+export const findSavedEntries = (
+  requests: readonly LoggedTimeRequest[],
+  among: readonly RawLoggedTime[],
+  isNew: (id: string) => boolean,
+): RawLoggedTime[] | undefined => {
+  const entries = new Set(among);
   const saved = requests.flatMap((request) => {
     const isCandidate = ({ logged_time_id }: RawLoggedTime) =>
-      request.logged_time_id ? request.logged_time_id === logged_time_id : !known[logged_time_id];
+      request.logged_time_id ? request.logged_time_id === logged_time_id : isNew(logged_time_id);
     const found = [...entries].find((entry) => isCandidate(entry) && isSavedAs(entry, request));
     if (!found) return [];
     // The same hours may be logged twice on purpose.

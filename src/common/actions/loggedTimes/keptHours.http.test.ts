@@ -137,7 +137,8 @@ test('after a failure that left it open, a second attempt finds the hours of the
   getService().fail({ path: ENTRIES, method: 'POST', lost: 'after' });
   getService().fail({ path: ENTRIES, method: 'GET', lost: 'before', times: 3 });
   await expect(save()).rejects.toThrow();
-  await save();
+  // The person presses again just before the entry shows.
+  await Promise.all([loadAll(store), save()]);
   expect(getLogged()).toHaveLength(1);
   await save();
   expect(getLogged()).toHaveLength(2);
@@ -152,5 +153,7 @@ test.each(['before', 'after'] as const)(
     const saved = saves.filter(({ status }) => status === 'fulfilled');
     expect(saved).toHaveLength(lost === 'before' ? 1 : 2);
     expect(getLogged()).toHaveLength(saved.length);
+    if (lost === 'before') await save();
+    expect(getLogged()).toHaveLength(2);
   },
 );

@@ -1,10 +1,10 @@
-import { logger } from '@/libs/logger/logger';
 import type { DateText, GivenDate } from '@/libs/types/dateText';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import { getDaysQuery } from '../../api3/helpers/getDaysQuery';
 import { type LoggedTimeQuery, loggedTimes as service } from '../../api3/loggedTimes';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { chunkArray } from '../../lib/chunkArray';
+import { logFailure } from '../../lib/logFailure';
 import { delay } from '../../lib/promise';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
@@ -50,7 +50,7 @@ export const fetchLoggedTimesWithDates =
         finish(batch, false);
       }
     } catch (error) {
-      logger.error(LOAD_FAILURE, error);
+      logFailure(LOAD_FAILURE, error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
     }
   };
@@ -96,7 +96,7 @@ export const fetchLoggedTime =
     try {
       await dispatch(loadPersonDays(personId, start, end, { fetchKey, rebuild }));
     } catch (error) {
-      logger.error(LOAD_FAILURE, error);
+      logFailure(LOAD_FAILURE, error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FAILED });
     }
   };
@@ -107,7 +107,7 @@ export const reloadPersonDay =
   // Without a key: the day may begin a week that is still to be loaded.
   (dispatch) =>
     dispatch(loadPersonDays(people_id, date, date)).catch((error) => {
-      logger.error(LOAD_FAILURE, error);
+      logFailure(LOAD_FAILURE, error);
     });
 
 type HoursRequest = { personId: number | null | undefined; start: DateText; end: DateText };
@@ -129,7 +129,7 @@ export const ensureLoggedHoursLoaded =
       });
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FINISH, loggedHours, fetchKey });
     } catch (error) {
-      logger.error('Failed to load sums of logged time', error);
+      logFailure('Failed to load sums of logged time', error);
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_HOURS_LOAD_FAIL, fetchKey });
     }
   };

@@ -62,6 +62,7 @@ export const createLoggedTime =
 
     const request = formatForRequest(loggedTime);
     const change = { request, previous };
+    const { loggedTimes: seen } = getState();
     const isUntouched = !isNew && areHoursUntouched(change, getState());
 
     return takeTurn(getTurn(request), 'save', async () => {
@@ -69,7 +70,7 @@ export const createLoggedTime =
       const { isKnown } = loggedTimeChanges.watch(getState);
       const send = () =>
         isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo);
-      const [answered] = await saveOnce([request], send, getState);
+      const [answered] = await saveOnce({ requests: [request], send, getState, seen });
       if (!answered) throw new Error('The service answered without the saved entry');
 
       const stored = isKnown(answered)
@@ -99,7 +100,12 @@ export const bulkCreateLoggedTimes =
   ): AppThunk<Promise<LoggedTimeBulkCreatedAction>> =>
   async (dispatch, getState) => {
     const requests = loggedTimes.map(formatForRequest);
-    const saved = await saveOnce(requests, () => service.bulkCreateLoggedTimes(requests), getState);
+    const saved = await saveOnce({
+      requests,
+      send: () => service.bulkCreateLoggedTimes(requests),
+      getState,
+      seen: getState().loggedTimes,
+    });
     return dispatch<LoggedTimeBulkCreatedAction>({
       type: LOGGED_TIME_BULK_CREATED,
       loggedTime: saved.map((entry, index) => ({

@@ -15,8 +15,6 @@ import {
 } from './actionTypes';
 import { getApiModel, type StatusToSave } from './getApiModel';
 
-export { getPeopleIdFromStatus } from './getApiModel';
-
 /** Never rejects; with `rebuild` the statuses of other ranges are forgotten. */
 export const fetchStatuses =
   (start: GivenDate, end: GivenDate, rebuild?: boolean): AppThunk<Promise<void>> =>

@@ -31,7 +31,7 @@ export const getNotesFields = ({
 /** Leaves out notes that may be an excerpt, which would replace the whole text. */
 export const formatTaskForRequest = (task: EditedTask): TaskRequest => {
   if (task.people_id && !task.people_ids) {
-    logFailure('Task in error:', task);
+    logFailure('Task in error:', omit(task, ['notes', 'notes_meta']));
     throw new Error('Expected people_ids, not people_id');
   }
   const { billable, task_meta_id, actionMode } = task;

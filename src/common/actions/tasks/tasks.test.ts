@@ -213,11 +213,13 @@ describe('an edit', () => {
   });
 
   test('that cannot be sent changes nothing', async () => {
-    vi.spyOn(console, 'error').mockReturnValue();
-    const { people_ids, ...rest } = task();
+    const print = vi.spyOn(console, 'error').mockReturnValue();
+    const { people_ids, ...rest } = task({ notes: 'Private' });
     const before = store.getState().tasks;
     const edit = store.dispatch(updateTask({ ...rest, people_id: 4 }));
     await expect(edit).rejects.toThrow('Expected people_ids, not people_id');
+    expect(print).toHaveBeenCalledWith('Task in error:', expect.objectContaining({ people_id: 4 }));
+    expect(JSON.stringify(print.mock.calls)).not.toContain('Private');
     expect(store.getState().tasks).toBe(before);
     expect(calls).toEqual([]);
   });

@@ -1,4 +1,3 @@
-export * from './actionTypes';
 export * from './changeSchedule';
 export { formatTimeoffForRequest } from './formatTimeoffForRequest';
 export * from './loadTimeoffs';

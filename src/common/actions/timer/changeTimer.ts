@@ -1,8 +1,8 @@
-import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
 import { takeTurn } from '../../lib/answers/takeTurn';
 import { withRenewedToken } from '../../lib/answers/withRenewedToken';
+import { logFailure } from '../../lib/logFailure';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
@@ -89,7 +89,7 @@ export const sendTimerChange =
       await takeTurn(day?.logged_time_id ?? findEntryId(earlier, timerId), 'timer', change);
       return { isTaken: Promise.resolve(true) };
     } catch (error) {
-      logger.error(failure, error);
+      logFailure(failure, error);
       return { isTaken: lookForIt() };
     }
   };

@@ -1,8 +1,7 @@
-import { addDays } from 'date-fns';
-import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dates';
-import { logger } from '@/libs/logger/logger';
+import { addDaysToDateText } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import { api3 } from '../../api3/api3';
+import { logFailure } from '../../lib/logFailure';
 import type { AppThunk } from '../../state/appThunk';
 import type { TimerState } from '../../state/timer';
 import type { TimerAction } from './actionRecords';
@@ -28,13 +27,10 @@ export const ensureActiveTimerLoaded =
       dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: false, timers });
       return true;
     } catch (error) {
-      logger.error('Failed to fetch active timers', error);
+      logFailure('Failed to fetch active timers', error);
       return false;
     }
   };
-
-const moveDate = (date: DateText, days: number) =>
-  formatToTavroDate(addDays(parseTavroDate(date), days));
 
 /** The store keeps one range, so days between it and the wanted ones are loaded too. */
 const closeGap = (
@@ -42,8 +38,8 @@ const closeGap = (
   end: DateText,
   { start_date, end_date }: TimerState['fetchedRange'],
 ) => ({
-  start_date: end_date && start > end_date ? moveDate(end_date, 1) : start,
-  end_date: start_date && end < start_date ? moveDate(start_date, -1) : end,
+  start_date: end_date && start > end_date ? addDaysToDateText(end_date, 1) : start,
+  end_date: start_date && end < start_date ? addDaysToDateText(start_date, -1) : end,
 });
 
 /** Loads the finished timers of the days unless they are loaded. Never rejects. */
@@ -65,7 +61,7 @@ export const fetchTimersFromRange =
         timers,
       });
     } catch (error) {
-      logger.error('There was an error while fetching a range of inactive timers', error);
+      logFailure('There was an error while fetching a range of inactive timers', error);
       dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });
     }
   };

@@ -1,7 +1,7 @@
-import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
 import { api3 } from '../../api3/api3';
 import { readPatiently } from '../../lib/answers/readPatiently';
+import { logFailure } from '../../lib/logFailure';
 import { timerChanges } from '../../reducers/timer';
 import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
@@ -40,7 +40,7 @@ export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
     noteOutrunTimers(getState());
   } catch (error) {
-    logger.error('There an error while fetching active and inactive timers', error);
+    logFailure('There an error while fetching active and inactive timers', error);
     dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });
   }
 };

@@ -1,8 +1,8 @@
 import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
+import { logSafely } from '@/libs/logger/logSafely';
 import { ViravAzePlatform } from '@/libs/types/environment';
 import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
-import { logSafely } from '../../lib/logFailure';
 import { getPublishedDispatch } from '../../lib/pageStore/publishedStore';
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
 import { serialize } from '../../lib/request/encode';

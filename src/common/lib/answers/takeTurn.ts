@@ -1,5 +1,6 @@
 import { noop } from '@/libs/utils/noop';
 import { delay } from '../promise';
+import { getOrCreate } from '../records/getOrCreate';
 
 type Turn = { kind: 'timer' | 'save'; end: Promise<void> };
 
@@ -19,8 +20,7 @@ export const takeTurn = <Result>(
   change: () => Promise<Result>,
 ): Promise<Result> => {
   if (!entryId) return change();
-  const turns = turnsByEntry.get(entryId) ?? new Set();
-  turnsByEntry.set(entryId, turns);
+  const turns = getOrCreate(turnsByEntry, entryId, () => new Set());
   const earlier = [...turns].filter((turn) => kind === 'save' || turn.kind === 'save');
   const result = earlier.length
     ? Promise.race([Promise.all(earlier.map(({ end }) => end)), delay(LONGEST_WAIT)]).then(change)

@@ -1,4 +1,4 @@
-import { getNumberFormat } from '../number/numberFormat';
+import { getNumberFormat } from '@/libs/utils/getNumberFormat';
 
 type NumberSeparators = { decimal: string; thousand: string; minusSign: string };
 

@@ -1,8 +1,8 @@
 import { DEFAULT_COLOR } from '@/libs/constants/colors';
-import { logger } from '@/libs/logger/logger';
 import type { CellColorsData, TaskCellColors } from '../cellColors/types';
 import { spawnCellStylesWorker } from '../cellColors/worker';
 import { generateColors } from '../cellColors/worker/cellColors';
+import { logFailure } from '../logFailure';
 import { getTaskStyles } from './styles/taskStyles';
 import type { CellStyles, CellStylesConfig, StyledItem } from './types';
 
@@ -56,7 +56,7 @@ export class CellStylesManager {
     try {
       data = await this.worker.generateColors(color);
     } catch (error) {
-      logger.error('Failed to calculate the colours of an item', error);
+      logFailure('Failed to calculate the colours of an item', error);
     }
     // A callback may bring in more requests, which this round answers too.
     for (const { callback, cancelled } of requests) {
@@ -64,7 +64,7 @@ export class CellStylesManager {
       try {
         callback(data);
       } catch (error) {
-        logger.error('Failed to colour an item', error);
+        logFailure('Failed to colour an item', error);
       }
     }
     this.queue.delete(color);

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import type { TaskEditMode } from '@/libs/constants/tasks';
 import type { TimeoffType } from '@/libs/types/timeoffType';
-import type { LinkableItem } from '../linkRules';
+import type { LinkableItem } from '../scheduled/linkRules';
 
 /** A schedule item, as far as its look depends on it. */
 export type StyledItem = {

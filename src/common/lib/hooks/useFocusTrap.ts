@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { useReferencedElement } from './useReferencedElement';
+import { useReferencedElement } from '@/libs/hooks/useReferencedElement';
 
 /** What is disabled or hidden from the Tab key can't be an end of the round. */
 const isInTabOrder = (element: HTMLElement) =>

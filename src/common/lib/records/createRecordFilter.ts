@@ -1,56 +1,12 @@
-import {
-  changeRecords,
-  getLastChanges,
-  getListing,
-  type RecordChanges,
-  type RecordMap,
-} from './recordMap';
-
-/** What makes the later map of the earlier one, whatever lies between them. */
-const findChanges = <Value>(
-  earlier: RecordMap<Value>,
-  later: RecordMap<Value>,
-): RecordChanges<Value> => {
-  const before = getListing(earlier);
-  const after = getListing(later);
-  const changes = new Map<string, Value | undefined>();
-  const isGone = (key: string | undefined): key is string =>
-    key !== undefined && later[key] === undefined;
-
-  if (before.keys === after.keys) {
-    for (let place = 0; place < after.keys.length; place += 1) {
-      const record = after.records[place];
-      if (record !== before.records[place]) changes.set(after.keys[place] as string, record);
-    }
-    return changes;
-  }
-
-  // Most keys stand in the same order in both, so that few have to be looked up.
-  let place = 0;
-  for (let index = 0; index < after.keys.length; index += 1) {
-    const key = after.keys[index] as string;
-    const record = after.records[index];
-    let expected = before.keys[place];
-    while (expected !== key && isGone(expected)) {
-      changes.set(expected, undefined);
-      place += 1;
-      expected = before.keys[place];
-    }
-    if (record !== (expected === key ? before.records[place] : earlier[key])) {
-      changes.set(key, record);
-    }
-    if (expected === key) place += 1;
-  }
-  for (const key of before.keys.slice(place)) if (isGone(key)) changes.set(key, undefined);
-  return changes;
-};
+import { getChanges } from './getChanges';
+import { changeRecords, type RecordMap } from './recordMap';
 
 /**
  * Picks the records that pass. When the map has changed, only what changed is tested again; while
  * all pass, the map itself is the result.
  */
-export const createRecordFilter = <Value, Kept extends Value>(
-  isKept: (record: Value) => record is Kept,
+export const createRecordFilter = <Value, Kept extends Value = Value>(
+  isKept: ((record: Value) => record is Kept) | ((record: Value) => boolean),
 ): ((map: RecordMap<Value>) => RecordMap<Kept>) => {
   let last: RecordMap<Value> = {};
   let kept = last as RecordMap<Kept>;
@@ -58,8 +14,8 @@ export const createRecordFilter = <Value, Kept extends Value>(
     if (map === last) return kept;
     const keptChanges = new Map<string, Kept | undefined>();
     let isWhole = kept === last;
-    for (const [key, record] of getLastChanges(last, map) ?? findChanges(last, map)) {
-      const keptRecord = record !== undefined && isKept(record) ? record : undefined;
+    for (const [key, record] of getChanges(last, map)) {
+      const keptRecord = record !== undefined && isKept(record) ? (record as Kept) : undefined;
       keptChanges.set(key, keptRecord);
       isWhole &&= keptRecord === record;
     }

@@ -1,7 +1,6 @@
 import { TIME_FORMAT, type TimeFormat } from '@/libs/constants/time';
-import { formatMinutes } from '../../activity-format/time/clockTime';
-import { hoursToMinutes } from '../../activity-format/time/hours';
 import { padTo2Digits } from '../number/padTo2Digits';
+import { formatDecimalHoursAsClockTime } from '../timer/decimalHours';
 
 const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
@@ -13,7 +12,7 @@ export const normalizeTime = (
 ): number | string =>
   format === TIME_FORMAT.decimal
     ? value
-    : formatMinutes(hoursToMinutes(Number(String(value).replace('h', ''))));
+    : formatDecimalHoursAsClockTime(Number(String(value).replace('h', '')));
 
 /** Starts again at 0 hours with every full day. */
 export const convertMsToPaddedHoursAndMinutesWithRollover = (

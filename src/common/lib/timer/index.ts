@@ -1,13 +1,4 @@
 export {
-  formatAsClockTime,
-  formatAsDuration,
-  getTimeFormatPattern,
-  normalizeClockTime,
-  parseInputTime,
-  TWELVE_HOUR_FORMAT,
-  TWENTY_FOUR_HOUR_FORMAT,
-} from './clockTexts';
-export {
   accumulateDecimalHours,
   DECIMAL_HOUR_TO_MINUTE,
   decimalHoursToMinutes,
@@ -28,3 +19,12 @@ export {
   resetSecondsAndMilliseconds,
   resetTime,
 } from './timestamps';
+export {
+  formatAsClockTime,
+  formatAsDuration,
+  getTimeFormatPattern,
+  normalizeClockTime,
+  parseInputTime,
+  TWELVE_HOUR_FORMAT,
+  TWENTY_FOUR_HOUR_FORMAT,
+} from './typedTimes';

@@ -1,5 +1,5 @@
+import { getNumberFormat } from '@/libs/utils/getNumberFormat';
 import { capitalize } from '@/libs/utils/string';
-import { getNumberFormat } from '../number/numberFormat';
 
 /** As in "1,234.57", whatever the locale. */
 export const splitNum = (value: number): string => getNumberFormat('en-US').format(value);

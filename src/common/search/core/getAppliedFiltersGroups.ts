@@ -1,6 +1,6 @@
 import type { FilterToken } from '@/libs/types/searchTokens';
+import { normalize } from '../../lib/normalize';
 import { PERSON_RELATED_TYPES } from '../helpers/constants';
-import { normalize } from '../helpers/normalize';
 import { isOr } from '../helpers/operators';
 import { getFilterMatcher } from './filters';
 import type { FilterContext, FilterEntities, FilterKind, FilterUser } from './types';

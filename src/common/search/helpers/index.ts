@@ -1,3 +1,4 @@
+export { normalize } from '../../lib/normalize';
 export * from './constants';
 export { getFiltersFromQueryString, getQueryStringFromFilters } from './filterQuery';
 export { getValueAndOpFromEncodedStr, getValueAndOpFromStr } from './getValueAndOpFromStr';
@@ -7,6 +8,5 @@ export {
   ONLY_INITIAL_QUERY,
 } from './initialQuery';
 export { isFilteredBySinglePerson } from './isFilteredBySinglePerson';
-export { normalize } from './normalize';
 export { isAnd, isNot, isOp, isOr, OPERATOR_PRIMITIVES } from './operators';
 export { savedSearchesToFilters } from './savedSearchesToFilters';

@@ -1,8 +1,8 @@
 import type { SavedSearches } from '@/libs/types/savedSearches';
 import type { SavedFilterToken, SavedSearchFilterToken } from '@/libs/types/searchTokens';
+import { normalize } from '../../lib/normalize';
 import { OLD_TYPE_TO_TYPE } from './constants';
 import { getValueAndOpFromStr } from './getValueAndOpFromStr';
-import { normalize } from './normalize';
 
 type SavedSearch = SavedSearches[string];
 

@@ -8,8 +8,6 @@ import {
 } from './budgets.actionTypes';
 import type { BudgetsAction } from './budgets.reducer';
 
-export { BUDGETS_LOAD_FAILED, BUDGETS_LOAD_FINISH, BUDGETS_LOAD_START };
-
 type Options = {
   forceLoad?: boolean;
   /** After a change elsewhere: a remembered answer would be out of date. */

@@ -5,7 +5,8 @@ import { budgetUsage } from '../../api3/budgetUsage';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { AppDispatch } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
-import { BUDGETS_LOAD_FINISH, ensureBudgetsLoaded } from './budgets.actions';
+import { ensureBudgetsLoaded } from './budgets.actions';
+import { BUDGETS_LOAD_FINISH } from './budgets.actionTypes';
 import { type BudgetsAction, budgetsReducer, DEFAULT_STATE } from './budgets.reducer';
 import { selectPhaseBudget } from './budgets.selectors';
 

@@ -5,25 +5,39 @@ import type { Company } from '../../../../dev/service/company/company';
 /** What a bad network does to a request or to its answer; a page comes in place of the answer. */
 export type Mishap = 'lost' | 'page';
 
+/** A live update with the id of the page that made the change, if it still waits for the answer. */
+export type SentUpdate = object & { sender: string | undefined };
+
 /** The service without a network: each request, answer and live update waits to be let through. */
 export const createPostedService = (company: Company, callerId: number) => {
   const requests: ((mishap?: Mishap) => Promise<void>)[] = [];
   const answers: ((mishap?: Mishap) => void)[] = [];
-  const liveUpdates: object[] = [];
+  const liveUpdates: SentUpdate[] = [];
   let lastId = 9000;
   const copy = (value: unknown) =>
     value === undefined ? value : JSON.parse(JSON.stringify(value));
 
-  const carryOut = async (accountId: number, method: string, url: string, body?: unknown) => {
+  const carryOut = async (
+    accountId: number,
+    method: string,
+    url: string,
+    body?: unknown,
+    sender?: string,
+  ) => {
     const { pathname: path, searchParams: query } = new URL(url, 'http://service');
     const account = company.accounts.find(({ account_id }) => account_id === accountId) as Account;
     const call = { method, path, query, headers: {}, params: {}, body: copy(body) };
-    const live = { push: (_company: number, update: object) => liveUpdates.push(copy(update)) };
-    const answer = await answerAs(call, company, account, { live, newId: () => lastId++ });
+    const push = (_company: number, update: object) =>
+      liveUpdates.push({ ...copy(update), sender });
+    const answer = await answerAs(call, company, account, {
+      live: { push },
+      newId: () => lastId++,
+    });
     return { ...answer, body: copy(answer.body) };
   };
 
-  const send = async (url: string, { method = 'GET', body, signal }: RequestInit = {}) => {
+  const send = async (url: string, { method = 'GET', body, headers, signal }: RequestInit = {}) => {
+    const sender = new Headers(headers).get('notify-uuid') ?? undefined;
     const sentBody = typeof body === 'string' ? JSON.parse(body) : undefined;
     return new Promise<Response>((resolve, reject) => {
       signal?.addEventListener('abort', () => reject(signal.reason));
@@ -34,7 +48,8 @@ export const createPostedService = (company: Company, callerId: number) => {
       };
       requests.push(async (earlyMishap) => {
         if (earlyMishap) return fail(earlyMishap);
-        const answer = await carryOut(callerId, method, url, sentBody);
+        const waiting = signal?.aborted ? undefined : sender;
+        const answer = await carryOut(callerId, method, url, sentBody, waiting);
         const { status } = answer;
         const text = status === 204 ? null : JSON.stringify(answer.body);
         const headers = { 'Content-Type': 'application/json' };

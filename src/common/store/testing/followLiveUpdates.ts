@@ -14,8 +14,8 @@ export const followLiveUpdates = async (
   const socket = new WebSocket(`${service.origin.replace('http', 'ws')}/_sockjs/websocket`);
   socket.on('message', (message) => {
     const { data }: { data: Update } = JSON.parse(message.toString());
-    apply(data);
-    arrivals.get(data.marker)?.();
+    if (data.marker) arrivals.get(data.marker)?.();
+    else apply(data);
   });
   await new Promise((resolve) => socket.on('open', resolve));
   const listeners = service.listenerCount();

@@ -7,11 +7,13 @@ import { initializeTestConfig } from '../../lib/request/testing/initializeTestCo
 import { createPostedService } from './createPostedService';
 import { createRandom } from './createRandom';
 import { createSignedInStore } from './createSignedInStore';
-import type { TestStore } from './createTestStore';
+import type { TestState, TestStore } from './createTestStore';
+import { settle } from './settle';
 
 export const TODAY = '2024-03-13';
 export const SAM = { account_id: 104, people_id: 4 };
 const ANTON = 102;
+const PRIYA = { account_id: 103, people_id: 3 };
 const MINUTE = 60_000;
 
 type Scenario = {
@@ -30,13 +32,13 @@ type Scenario = {
     foreign: readonly (() => [method: string, path: string, body?: unknown])[];
   };
   applyUpdate: (store: TestStore, update: object) => void;
+  /** For a program that has slices of its own. */
+  createStore?: (slices: TestState) => TestStore;
 };
-
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 const run = async (
   seed: number,
-  { prepare, load, getRows, getEdits, applyUpdate }: Scenario,
+  { prepare, load, getRows, getEdits, applyUpdate, createStore = createSignedInStore }: Scenario,
 ): Promise<void> => {
   vi.setSystemTime(new Date(`${TODAY}T08:00:20`));
   emptySessionCaches();
@@ -48,8 +50,8 @@ const run = async (
   const { requests, answers, liveUpdates } = service;
   vi.stubGlobal('fetch', service.send);
 
-  const createLoadedStore = async () => {
-    const loaded = createSignedInStore({ currentUser: SAM });
+  const createLoadedStore = async (currentUser = SAM) => {
+    const loaded = createStore({ currentUser });
     let isLoaded = false;
     load(loaded).finally(() => {
       isLoaded = true;
@@ -61,6 +63,8 @@ const run = async (
     }
     return loaded;
   };
+  const onlooker = await createLoadedStore(PRIYA);
+  const shown: object[] = [];
   const store = await createLoadedStore();
   const { own, foreign } = getEdits(store, company, random);
 
@@ -74,6 +78,7 @@ const run = async (
     () => {
       // They keep their order, but some come twice.
       const update = liveUpdates.shift();
+      if (update) shown.push(update);
       for (let times = 1 + below(2); update && times > 0; times -= 1) applyUpdate(store, update);
     },
   ];
@@ -92,12 +97,16 @@ const run = async (
     await settle();
   }
 
-  expect(getRows(store), `seed ${seed}`).toEqual(getRows(await createLoadedStore()));
+  for (const update of shown) applyUpdate(onlooker, update);
+  const fresh = getRows(await createLoadedStore());
+  expect(getRows(store), `seed ${seed}`).toEqual(fresh);
+  expect(getRows(onlooker), `seed ${seed}, on a page that only looks on`).toEqual(fresh);
 };
 
 /**
  * Lets requests, answers, live updates and edits of others meet in many orders. In the end the store
- * must hold what a fresh load gives. `SEED=23` repeats one order.
+ * must hold what a fresh load gives, and so must that of a colleague who only had the live updates.
+ * `SEED=23` repeats one order.
  */
 export const testInAnyOrder = (name: string, scenario: Scenario): void => {
   beforeAll(() => {

@@ -4,10 +4,12 @@ import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { liveUpdateSession } from '../../../lib/request/liveUpdateSession';
 import { emptySessionCaches } from '../../../lib/request/sessionCaches';
 import { initializeTestConfig } from '../../../lib/request/testing/initializeTestConfig';
+import { getFullLoggedTimesList } from '../../../selectors/loggedTimes';
 import { getOwnRunningTimers } from '../../../selectors/timer';
 import { createSignedInStore } from '../../../store/testing/createSignedInStore';
 import { SAM, TODAY } from '../../../store/testing/testInAnyOrder';
 import { fetchLoggedTime } from '../../loggedTimes/loadLoggedTimes';
+import { createLoggedTime } from '../../loggedTimes/loggedTimes';
 import { ensureTimerLoaded } from '../loadTimers';
 import { startTimer } from '../startTimer';
 import { stopTimer } from '../stopTimer';
@@ -16,12 +18,14 @@ import { getRows, loadAll } from './timerStore';
 
 initializeTestConfig();
 
+/** The same for all live connections of the machine. */
+const UUID = crypto.randomUUID();
 let connections = 0;
 
 /** The program on one of Sam's machines. For another machine, import all modules anew. */
 export const createDevice = () => {
   emptySessionCaches();
-  liveUpdateSession.isOpen = false;
+  Object.assign(liveUpdateSession, { uuid: UUID, isOpen: false });
   vi.spyOn(logger, 'error').mockReturnValue();
   const store = createSignedInStore({ currentUser: SAM });
   const { dispatch, getState } = store;
@@ -40,6 +44,14 @@ export const createDevice = () => {
     getRunningTimers: () => getOwnRunningTimers(getState()),
     start: (request: TimerStartRequest) => dispatch(startTimer(request)),
     stop: (timerId: string) => dispatch(stopTimer(timerId)),
+    getEntries: () =>
+      getFullLoggedTimesList(getState()).filter(({ people_id }) => people_id === SAM.people_id),
+    /** Resolves with whether the person is told that the entry is saved. */
+    save: (...[entry, previous]: Parameters<typeof createLoggedTime>) =>
+      dispatch(createLoggedTime({ ...entry }, previous)).then(
+        () => true,
+        () => false,
+      ),
 
     breakLiveUpdates: () => {
       liveUpdateSession.isOpen = false;
@@ -48,7 +60,7 @@ export const createDevice = () => {
     openLiveUpdates: () => {
       if (liveUpdateSession.isOpen) return undefined;
       connections += 1;
-      Object.assign(liveUpdateSession, { uuid: `${connections}`, isOpen: true });
+      Object.assign(liveUpdateSession, { uuid: `${UUID}/${connections}`, isOpen: true });
       return reload();
     },
     sendLiveUpdate: (update: object) => {

@@ -1,8 +1,8 @@
 import { config } from '@/libs/config/config';
 import { BudgetType } from '@/libs/constants/budgets';
+import { getNumberFormat } from '@/libs/utils/getNumberFormat';
 import { DO_NOT_USE_getGlobalPageData } from '@/libs/web/globalPageData';
 import { formatCurrency } from '../../currency';
-import { getNumberFormat } from '../../number/numberFormat';
 import type { Amount } from '../normalizer';
 import { formatToDbString } from './formatToDbString';
 

@@ -2,8 +2,8 @@ import { DEFAULT_COLOR } from '@/libs/constants/colors';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import type { TimeoffType } from '@/libs/types/timeoffType';
 import type { RightsUser } from '../../acl/types';
-import { isEligibleLinkSource, isEligibleLinkTarget } from '../../linkRules';
 import type { ScheduleRecords } from '../../rights/entities';
+import { isEligibleLinkSource, isEligibleLinkTarget } from '../../scheduled/linkRules';
 import type { CellStylesConfig, StyledItem } from '../types';
 
 type Colored = { color?: string | null };

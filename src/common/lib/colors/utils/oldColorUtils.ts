@@ -30,13 +30,13 @@ export const rgbPartsIsBright = (red: number, green: number, blue: number): bool
 
 export const rgbPartsToHex = writeRgb;
 
-/** Reads an rgb or rgba colour function, without its alpha; an empty text when it is none. */
+/**
+ * Reads an rgb or rgba colour function, without its alpha; an empty text when it is none. Numbers
+ * past 255 start again at 0.
+ */
 export const rgbToHex = (color: string): string => {
   const match = COLOR_FUNCTION.exec(color);
   if (!match) return '';
-  const channels = match.slice(1).map((channel) => {
-    const digits = Number.parseInt(channel, 10).toString(16);
-    return `0${digits}`.slice(-2);
-  });
-  return `#${channels.join('')}`;
+  const [red = 0, green = 0, blue = 0] = match.slice(1).map((channel) => Number(channel) % 256);
+  return rgbPartsToHex([red, green, blue]);
 };

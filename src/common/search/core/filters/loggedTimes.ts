@@ -2,7 +2,7 @@ import type { LoggedTime } from '@/libs/types/loggedTime';
 import { createRules, FilterMatcher, type Links } from './FilterMatcher';
 import { matchTaskByStatus } from './lib/matchStatus';
 import { matchLoggedTaskByName } from './lib/matchString';
-import { PEOPLE_RULES, PROJECT_RULES } from './relatedRecords';
+import { NO_TIMEOFF_RULES, PEOPLE_RULES, PROJECT_RULES } from './relatedRecords';
 
 const LINKS: Links<LoggedTime> = {
   people: ({ people_id }, ids) => ids.has(people_id),
@@ -10,9 +10,7 @@ const LINKS: Links<LoggedTime> = {
   projects: ({ project_id }, ids) => ids.has(project_id),
 };
 
-const NEVER = () => undefined;
-
-const RULES = createRules<LoggedTime>(PEOPLE_RULES, PROJECT_RULES, {
+const RULES = createRules<LoggedTime>(PEOPLE_RULES, PROJECT_RULES, NO_TIMEOFF_RULES, {
   task: (_, value, partial) => (entry) => matchLoggedTaskByName(entry, value, partial),
   taskStatus:
     ({ tasks = {} }, value) =>
@@ -20,8 +18,6 @@ const RULES = createRules<LoggedTime>(PEOPLE_RULES, PROJECT_RULES, {
       const task = task_id ? tasks[task_id] : undefined;
       return task !== undefined && matchTaskByStatus(task, value);
     },
-  timeoff: NEVER,
-  timeoffStatus: NEVER,
 });
 
 export class LoggedTimesFilterMatcher extends FilterMatcher<LoggedTime> {

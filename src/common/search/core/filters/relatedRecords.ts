@@ -36,3 +36,8 @@ export const PROJECT_RULES = {
   projectStatus: ['projects', getProjectsIdsByStatus],
   projectTag: ['projects', getProjectsIdsByTag],
 } as const;
+
+const matchNothing = () => undefined;
+
+/** For work, which a filter on time off never finds. */
+export const NO_TIMEOFF_RULES = { timeoff: matchNothing, timeoffStatus: matchNothing } as const;

@@ -2,7 +2,7 @@ import type { Task } from '@/libs/types/task';
 import { createRules, FilterMatcher, type Links } from './FilterMatcher';
 import { matchTaskByStatus } from './lib/matchStatus';
 import { matchTaskByName } from './lib/matchString';
-import { PEOPLE_RULES, PROJECT_RULES } from './relatedRecords';
+import { NO_TIMEOFF_RULES, PEOPLE_RULES, PROJECT_RULES } from './relatedRecords';
 
 const LINKS: Links<Task> = {
   people: ({ people_ids }, ids) => people_ids.some((id) => ids.has(id)),
@@ -10,13 +10,9 @@ const LINKS: Links<Task> = {
   projects: ({ project_id }, ids) => ids.has(project_id),
 };
 
-const NEVER = () => undefined;
-
-const RULES = createRules<Task>(PEOPLE_RULES, PROJECT_RULES, {
+const RULES = createRules<Task>(PEOPLE_RULES, PROJECT_RULES, NO_TIMEOFF_RULES, {
   task: (_, value, partial) => (task) => matchTaskByName(task, value, partial),
   taskStatus: (_, value) => (task) => matchTaskByStatus(task, value),
-  timeoff: NEVER,
-  timeoffStatus: NEVER,
 });
 
 export class TasksFilterMatcher extends FilterMatcher<Task> {

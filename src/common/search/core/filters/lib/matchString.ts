@@ -1,6 +1,6 @@
 import type { LoggedTime } from '@/libs/types/loggedTime';
 import type { Task } from '@/libs/types/task';
-import { normalize } from '../../../helpers/normalize';
+import { normalize } from '../../../../lib/normalize';
 
 type MaybeText = string | null | undefined;
 

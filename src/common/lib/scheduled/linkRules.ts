@@ -1,6 +1,6 @@
 import type { DateText } from '@/libs/types/dateText';
-import type { RightsUser } from './acl/types';
-import { entityEditable, type ScheduledEntity, type ScheduleRecords } from './rights/entities';
+import type { RightsUser } from '../acl/types';
+import { entityEditable, type ScheduledEntity, type ScheduleRecords } from '../rights/entities';
 
 type LinkableEntity = ScheduledEntity & {
   parent_task_id?: number | string | null;

@@ -1,6 +1,3 @@
-import type { Task } from '@/libs/types/task';
-import { getFullTasksList } from '../../selectors/tasks';
-import { testInAnyOrder } from '../../store/testing/testInAnyOrder';
 import {
   deleteTask,
   fetchTask,
@@ -9,8 +6,11 @@ import {
   replaceTask,
   splitTask,
   updateTask,
-} from '.';
-import { applyLiveTask } from './testing/applyLiveTask';
+} from '@/common/actions/tasks';
+import { getFullTasksList } from '@/common/selectors/tasks';
+import { testInAnyOrder } from '@/common/store/testing/testInAnyOrder';
+import type { Task } from '@/libs/types/task';
+import { applyLiveUpdate, createSharedPageStore } from './testing/sharedPage';
 
 const ALL_DAYS = ['2000-01-01', '2100-01-01'] as const;
 const PATH = '/svc/api3/v3/tasks';
@@ -37,7 +37,8 @@ testInAnyOrder('own edits, echoes and changes of others lead to one store in any
         notes: notes.slice(0, 250),
       }),
     ),
-  applyUpdate: applyLiveTask,
+  applyUpdate: applyLiveUpdate,
+  createStore: createSharedPageStore,
 
   getEdits: ({ dispatch, getState }, company, { below, pick }) => {
     const dates = () => {

@@ -1,15 +1,20 @@
+import { ensureHolidaysLoaded } from '@/common/actions/holidays/holidays';
+import { createOneOff, fetchOneOffs, removeOneOff } from '@/common/actions/oneOffs/oneOffs';
+import {
+  createStatus,
+  fetchStatuses,
+  removeStatus,
+  updateStatus,
+} from '@/common/actions/statuses/statuses';
+import { replaceTimeoff } from '@/common/actions/timeoffs/changeSchedule';
+import { fetchTimeoffsWithDates } from '@/common/actions/timeoffs/loadTimeoffs';
+import { createTimeoff, deleteTimeoff, updateTimeoff } from '@/common/actions/timeoffs/timeoffs';
+import { ensureTimeoffTypesLoaded } from '@/common/actions/timeoffTypes/timeoffTypes';
+import { getFullTimeoffsList } from '@/common/selectors/timeoffs';
+import type { TestStore } from '@/common/store/testing/createTestStore';
+import { testInAnyOrder } from '@/common/store/testing/testInAnyOrder';
 import type { Timeoff } from '@/libs/types/timeoff';
-import { getFullTimeoffsList } from '../../selectors/timeoffs';
-import type { TestStore } from '../../store/testing/createTestStore';
-import { testInAnyOrder } from '../../store/testing/testInAnyOrder';
-import { ensureHolidaysLoaded } from '../holidays/holidays';
-import { createOneOff, fetchOneOffs, removeOneOff } from '../oneOffs/oneOffs';
-import { createStatus, fetchStatuses, removeStatus, updateStatus } from '../statuses/statuses';
-import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';
-import { replaceTimeoff } from './changeSchedule';
-import { fetchTimeoffsWithDates } from './loadTimeoffs';
-import { applyAbsenceUpdate } from './testing/applyAbsenceUpdate';
-import { createTimeoff, deleteTimeoff, updateTimeoff } from './timeoffs';
+import { applyLiveUpdate, createSharedPageStore } from './testing/sharedPage';
 
 const RANGE = ['2000-01-01', '2100-01-01'] as const;
 const V3 = '/svc/api3/v3';
@@ -43,7 +48,8 @@ testInAnyOrder('own edits, echoes and changes of others lead to one calendar in 
       holidays: toPlain(holidays.holidays),
     };
   },
-  applyUpdate: applyAbsenceUpdate,
+  applyUpdate: applyLiveUpdate,
+  createStore: createSharedPageStore,
 
   getEdits: (store, company, { below, pick }) => {
     const { dispatch, getState } = store;

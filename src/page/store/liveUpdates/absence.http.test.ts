@@ -1,26 +1,35 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { ensureHolidaysLoaded } from '@/common/actions/holidays/holidays';
+import { createOneOff, fetchOneOffs, removeOneOff } from '@/common/actions/oneOffs/oneOffs';
+import {
+  createStatus,
+  fetchStatuses,
+  removeStatus,
+  updateStatus,
+} from '@/common/actions/statuses/statuses';
+import {
+  ensureStatusTypesLoaded,
+  updateStatusType,
+} from '@/common/actions/statusTypes/statusTypes';
+import { insertTimeoff, replaceTimeoff } from '@/common/actions/timeoffs/changeSchedule';
+import type { TimeoffToSave } from '@/common/actions/timeoffs/formatTimeoffForRequest';
+import { fetchTimeoffsWithDates } from '@/common/actions/timeoffs/loadTimeoffs';
+import { createTimeoff, deleteTimeoff, updateTimeoff } from '@/common/actions/timeoffs/timeoffs';
+import { ensureTimeoffTypesLoaded } from '@/common/actions/timeoffTypes/timeoffTypes';
+import { getFullTimeoffsMap } from '@/common/selectors/timeoffs';
+import { followLiveUpdates } from '@/common/store/testing/followLiveUpdates';
+import { serveCompany } from '@/common/store/testing/serveCompany';
+import { signInToService } from '@/common/store/testing/signInToService';
 import { SIGN_INS } from '../../../../dev/service/company/signIns';
-import { getFullTimeoffsMap } from '../../selectors/timeoffs';
-import { followLiveUpdates } from '../../store/testing/followLiveUpdates';
-import { serveCompany } from '../../store/testing/serveCompany';
-import { signInToService } from '../../store/testing/signInToService';
-import { ensureHolidaysLoaded } from '../holidays/holidays';
-import { createOneOff, fetchOneOffs, removeOneOff } from '../oneOffs/oneOffs';
-import { createStatus, fetchStatuses, removeStatus, updateStatus } from '../statuses/statuses';
-import { ensureStatusTypesLoaded, updateStatusType } from '../statusTypes/statusTypes';
-import { ensureTimeoffTypesLoaded } from '../timeoffTypes/timeoffTypes';
-import { insertTimeoff, replaceTimeoff } from './changeSchedule';
-import type { TimeoffToSave } from './formatTimeoffForRequest';
-import { fetchTimeoffsWithDates } from './loadTimeoffs';
-import { applyAbsenceUpdate } from './testing/applyAbsenceUpdate';
-import { createTimeoff, deleteTimeoff, updateTimeoff } from './timeoffs';
+import { applyLiveUpdate, createSharedPageStore } from './testing/sharedPage';
 
 const RANGE = ['2024-01-01', '2024-12-31'] as const;
 
 const getService = serveCompany({ today: '2024-03-13' });
 
 const signIn = async () => {
-  const store = await signInToService();
+  const { jwt } = (await signInToService()).getState();
+  const store = createSharedPageStore({ jwt });
   await Promise.all([
     store.dispatch(fetchTimeoffsWithDates(...RANGE)),
     store.dispatch(ensureTimeoffTypesLoaded()),
@@ -72,7 +81,7 @@ test('the whole calendar is loaded', async () => {
 const connect = async (store: Store) => {
   const { accessToken } = store.getState().jwt;
   live = await followLiveUpdates(getService(), accessToken, (update) =>
-    applyAbsenceUpdate(store, update),
+    applyLiveUpdate(store, update),
   );
 };
 

@@ -1,0 +1,33 @@
+import { expect } from 'vitest';
+import type { Timer } from '@/libs/types/timer';
+
+/** A press that ends one timer, or whichever runs until the press is answered. */
+export type EndingPress = { at: number; until: number; timerId?: string | undefined };
+
+/** When the next timer began, for each that a device has shown running beside a later one. */
+export type Overlaps = Map<string, number>;
+
+const toMinute = (time: number) => Math.floor(time / 60_000);
+
+export const byStart = (a: Timer, b: Timer) =>
+  a.start_timestamp - b.start_timestamp || a._id.localeCompare(b._id);
+
+/** Each timer runs until the person ends it or until the next one begins, and no minute longer. */
+export const expectEveryMinuteOnce = (
+  timers: readonly Timer[],
+  presses: readonly EndingPress[],
+  overlaps: Overlaps,
+) => {
+  const inOrder = timers.toSorted(byStart);
+  for (const [index, { _id, start_timestamp, end_timestamp }] of inOrder.entries()) {
+    const end = toMinute(end_timestamp ?? Number.POSITIVE_INFINITY);
+    const next = inOrder[index + 1]?.start_timestamp ?? Number.POSITIVE_INFINITY;
+    const ending = presses.filter(({ timerId, until }) =>
+      timerId ? timerId === _id : until >= start_timestamp,
+    );
+    const firstEnd = Math.min(next, ...ending.map(({ at }) => at));
+    expect(end, `${_id} has lost minutes`).toBeGreaterThanOrEqual(toMinute(firstEnd));
+    const latestEnd = toMinute(overlaps.get(_id) ?? Number.POSITIVE_INFINITY);
+    expect(end, `${_id} counts minutes of the next timer`).toBeLessThanOrEqual(latestEnd);
+  }
+};

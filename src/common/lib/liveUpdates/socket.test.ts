@@ -1,0 +1,128 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { liveUpdateSession } from '../request/liveUpdateSession';
+import { initializeTestConfig } from '../request/testing/initializeTestConfig';
+import { ensureConnectionClosed, socket } from '.';
+
+type Client = {
+  isClosed: boolean;
+  sent: string[];
+  drop: () => void;
+  onopen?: () => void;
+  onclose?: () => void;
+  onheartbeat?: () => void;
+};
+
+const clients = vi.hoisted((): Client[] => []);
+
+vi.mock('sockjs-client', () => {
+  class FakeClient implements Client {
+    isClosed = false;
+    sent: string[] = [];
+    onopen?: () => void;
+    onclose?: () => void;
+    constructor() {
+      clients.push(this);
+    }
+    drop() {
+      this.isClosed = true;
+      this.onclose?.();
+    }
+    send(text: string) {
+      this.sent.push(JSON.parse(text).event);
+    }
+    close() {
+      this.isClosed = true;
+      setTimeout(() => this.onclose?.());
+    }
+  }
+  return { default: FakeClient };
+});
+
+initializeTestConfig();
+
+const options = {
+  jwt: 'token',
+  currentUser: { cid: 1, admin_id: 104 },
+  onSocketMessageReceive: () => undefined,
+};
+const getLatest = () => clients.at(-1) as Client;
+
+/** How long the page waits before its next attempt, in seconds. */
+const waitForAttempt = () => {
+  const count = clients.length;
+  let seconds = 0;
+  while (clients.length === count && seconds < 200) {
+    vi.advanceTimersByTime(1000);
+    seconds += 1;
+  }
+  return seconds;
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  globalThis.reduxStoreDispatch = undefined;
+});
+afterEach(() => {
+  ensureConnectionClosed();
+  vi.useRealTimers();
+});
+
+test('attempts become rarer, but never rarer than one in a minute or so', () => {
+  socket.init(options);
+  const waits = Array.from({ length: 9 }, () => {
+    getLatest().drop();
+    return waitForAttempt();
+  });
+  expect(waits).toEqual([1, 2, 4, 8, 16, 32, 64, 64, 64]);
+
+  getLatest().onopen?.();
+  expect(getLatest().sent).toEqual(['initConn']);
+  getLatest().drop();
+  expect(waitForAttempt()).toBe(1);
+});
+
+test('nothing comes of a connection that was given up, open, opening or waiting', () => {
+  socket.init(options);
+  const first = getLatest();
+  socket.init(options);
+  expect(first.isClosed).toBe(true);
+  first.onopen?.();
+  expect(liveUpdateSession.isOpen).toBe(false);
+
+  getLatest().onopen?.();
+  ensureConnectionClosed();
+  expect(getLatest().sent).toEqual(['initConn', 'close']);
+  socket.init(options);
+  getLatest().drop();
+  ensureConnectionClosed();
+  const count = clients.length;
+  vi.advanceTimersByTime(1e6);
+  expect(clients).toHaveLength(count);
+});
+
+test('a connection that died in its sleep is replaced within seconds of waking', () => {
+  socket.init(options);
+  const { uuid } = socket;
+  const first = getLatest();
+  first.onopen?.();
+  for (let beat = 0; beat < 20; beat += 1) {
+    first.onheartbeat?.();
+    vi.advanceTimersByTime(25_000);
+  }
+  expect(getLatest()).toBe(first);
+
+  vi.setSystemTime(Date.now() + 3600_000);
+  vi.advanceTimersByTime(5000);
+  expect(getLatest()).not.toBe(first);
+  expect(first.isClosed).toBe(true);
+  expect(liveUpdateSession).toMatchObject({
+    isOpen: false,
+    uuid: expect.not.stringMatching(`${uuid}`),
+  });
+  // The new one has yet to say how often it gives signs of life.
+  getLatest().onopen?.();
+  const count = clients.length;
+  vi.advanceTimersByTime(3600_000);
+  expect(clients).toHaveLength(count);
+});

@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ensureTimerLoaded } from '@/common/actions';
+import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
+import { getLoggedTimesRawMap } from '@/common/selectors/loggedTimes';
+import { getTimersMap } from '@/common/selectors/timer';
+import { serveCompany } from '@/common/store/testing/serveCompany';
+import { logger } from '@/libs/logger/logger';
+import { signInToPage } from '../testing/signInToPage';
+import { catchUp } from './catchUp';
+
+const TODAY = '2024-03-13';
+const getService = serveCompany({ today: TODAY });
+
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const now = new Date(`${TODAY}T12:00`);
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  getService().recover();
+  liveUpdateSession.isOpen = false;
+});
+
+test('neither an older load nor a service that is still starting keeps a change away', async () => {
+  const service = getService();
+  const { dispatch, getState } = await signInToPage('Sam');
+  service.delay({ milliseconds: 200, path: 'timer-api' });
+  const olderLoad = dispatch(ensureTimerLoaded(true));
+  await vi.waitUntil(() => service.calls({ path: 'timer-api' }).length > 0);
+
+  const email = 'sam@harbourlane.example';
+  const body = { people_id: 4, project_id: 2, task_id: 1003, task_meta_id: 201, date: TODAY };
+  const path = '/svc/timer-api/timer/start';
+  const started = Object(await service.changeAs({ email, method: 'POST', path, body }));
+  service.fail({ path: 'logged-time', status: 500 });
+
+  liveUpdateSession.isOpen = true;
+  let isDone = false;
+  dispatch(catchUp()).then(() => {
+    isDone = true;
+  });
+  await vi.waitUntil(() => {
+    vi.advanceTimersByTime(500);
+    return isDone;
+  }, 10_000);
+  await olderLoad;
+  expect(getTimersMap(getState())).toHaveProperty(started.timer._id);
+  expect(getLoggedTimesRawMap(getState())).toHaveProperty(started.logged_time_id);
+});

@@ -1,0 +1,69 @@
+// @vitest-environment happy-dom
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CLEAR_JWT } from '@/common/actions/jwt/actionTypes';
+import { getLoggedTimesRawMap } from '@/common/selectors/loggedTimes';
+import { getTimers } from '@/common/selectors/timer';
+import { serveCompany } from '@/common/store/testing/serveCompany';
+import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
+import { logger } from '@/libs/logger/logger';
+import { createTimerAppStore } from '../createTimerAppStore';
+import { signInToPage } from '../testing/signInToPage';
+import { useLiveUpdates } from '.';
+
+const TODAY = '2024-03-13';
+const getService = serveCompany({ today: TODAY });
+const waitForListeners = (count: number) =>
+  vi.waitUntil(() => getService().listenerCount() === count, 10_000);
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${TODAY}T12:00`) });
+  vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const openDayView = async () => {
+  const state = (await signInToPage('Sam')).getState();
+  const store = createTimerAppStore({ ...state, currentUser: { ...state.currentUser, cid: 1 } });
+  const { unmount } = renderHookForTest(
+    useLiveUpdates,
+    undefined,
+    ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  );
+  await waitForListeners(1);
+  return { store, unmount };
+};
+
+test('nothing comes after a sign-out, though the day view is still shown', async () => {
+  const { store, unmount } = await openDayView();
+  await store.dispatch({ type: CLEAR_JWT });
+  await waitForListeners(0);
+  unmount();
+});
+
+test('what was missed while the connection was down comes back with it', async () => {
+  const { store, unmount } = await openDayView();
+  await vi.waitUntil(() => store.getState().timer.loadState === 'LOADED');
+
+  const service = getService();
+  service.dropLiveConnections();
+  await waitForListeners(0);
+  const path = '/svc/timer-api/timer/start';
+  const email = 'sam@harbourlane.example';
+  const body = { people_id: 4, project_id: 2, task_id: 1003, task_meta_id: 201, date: TODAY };
+  const started = await service.changeAs({ email, method: 'POST', path, body });
+  const { timer, logged_time_id } = Object(started);
+  expect(getTimers(store.getState())).not.toContainEqual(timer);
+
+  await waitForListeners(1);
+  await vi.waitUntil(() => getLoggedTimesRawMap(store.getState())[logged_time_id]);
+  await vi.waitFor(() => expect(getTimers(store.getState())).toContainEqual(timer));
+
+  unmount();
+  await waitForListeners(0);
+});
