@@ -25,7 +25,6 @@ const dispatchTimersAndEntries =
   (dispatch) => {
     for (const timer of [payload].flat()) {
       dispatch<TimerAction>({ type, timer });
-      if (!timer.logged_time_id) continue;
       dispatch<LoggedTimeCreatedAction>({ type: LOGGED_TIME_CREATED, loggedTime: { ...timer } });
     }
   };
@@ -33,8 +32,8 @@ const dispatchTimersAndEntries =
 /** Another device may not have known of the timer that ran until then. */
 export const startTimerFromLiveUpdate =
   (payload: Payload<TimerOfEntry>): AppThunk =>
-  (dispatch) => {
-    dispatch(dispatchTimersAndEntries(TIMER_START, payload));
+  (dispatch, getState) => {
+    dispatchTimersAndEntries(TIMER_START, payload)(dispatch, getState);
     dispatch(keepLatestTimer());
   };
 

@@ -9,7 +9,7 @@ import { findActionType, getActionTypes, isValidEntityType } from './getActionTy
 import { handleBulkChange } from './handleBulkChange';
 import { handleHolidaysImport } from './handleHolidaysImport';
 import { insertActivities, shouldInsertActivityInFeed } from './insertActivities';
-import { liveUpdateDispatchCreator } from './liveUpdateDispatchCreator';
+import { applyOrLog, liveUpdateDispatchCreator } from './liveUpdateDispatchCreator';
 
 const isOfSchedule = (type: string | undefined) => type === 'task' || type === 'timeoff';
 
@@ -29,7 +29,9 @@ export const handleEntityChange =
     if (action === 'async_process' || !isValidEntityType(kind)) return;
 
     const afItem = Array.isArray(af_item) ? undefined : af_item;
-    if (shouldInsertActivityInFeed(afItem, getState())) dispatch(insertActivities(afItem));
+    if (shouldInsertActivityInFeed(afItem, getState())) {
+      applyOrLog(() => dispatch(insertActivities(afItem)));
+    }
 
     const isReplace = action === 'replace';
     const isReload = isReplace && isOfSchedule(type) && getField(result, 'request_reload');

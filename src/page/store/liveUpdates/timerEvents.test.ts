@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { DEFAULT_STATE } from '@/common/reducers/timer';
 import { getTimers, getTimersWithExternalMeta, getTimerWarning } from '@/common/selectors/timer';
 import type { GenericLiveUpdate, TimerEvent } from '@/libs/types/liveUpdate';
 import type { Timer } from '@/libs/types/timer';
 import { createCompanyPage } from './testing/companyPage';
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+});
 
 const SAM = 104;
 const PRIYA = 103;

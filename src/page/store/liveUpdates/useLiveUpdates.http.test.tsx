@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import type { ReactNode } from 'react';
+import { act, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CLEAR_JWT } from '@/common/actions/jwt/actionTypes';
@@ -41,7 +41,7 @@ const openDayView = async () => {
 
 test('nothing comes after a sign-out, though the day view is still shown', async () => {
   const { store, unmount } = await openDayView();
-  await store.dispatch({ type: CLEAR_JWT });
+  await act(() => store.dispatch({ type: CLEAR_JWT }));
   await waitForListeners(0);
   unmount();
 });
