@@ -36,6 +36,8 @@ const toLine = ({ what, best, middle, limit, comparison }: Measured) => {
   return `${verdict.padEnd(13)}${figures}${what}${comparison ? ` (asked: ${comparison})` : ''}`;
 };
 
+// `npm run bench -- filtering` measures only what is called so.
+const [word = ''] = process.argv.slice(2);
 const executablePath = findChromium();
 if (!executablePath) {
   console.error('The benchmark needs Chromium: install it, or name its program in CHROMIUM_PATH.');
@@ -52,7 +54,7 @@ console.log(
   `${' '.repeat(13)}${['best', 'middle', 'asked'].map((name) => name.padEnd(10)).join('')}`,
 );
 for (let index = 0; ; index += 1) {
-  const measured = await page.evaluate((each) => bench(each), index);
+  const measured = await page.evaluate(([each, part]) => bench(each, part), [index, word] as const);
   if (!measured) break;
   console.log(toLine(measured));
 }

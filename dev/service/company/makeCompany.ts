@@ -34,6 +34,7 @@ const PREFERENCES: RawCompanyPreferences = {
   share_link_enabled: 0,
   share_link_all_members_enabled: 0,
   prompts: [],
+  time_tracking: 1,
 };
 
 /** A small studio whose records lie around `today`; the ids are always the same. */

@@ -121,10 +121,15 @@ const timeoff = (
   ...rest,
 });
 
+// A request that waits for approval names its hours and takes no whole day.
 export const makeTimeoffs = ({ monday, tuesday, wednesday, friday }: Calendar): RawTimeoff[] => [
   timeoff(501, 1, [8], [monday(1), friday(1)]),
   timeoff(502, 2, [4], [friday(-1), friday(-1)], { full_day: 0, hours: 4, start_time: '13:00' }),
-  timeoff(503, 1, [4], [monday(3), wednesday(3)], { status: TimeoffStatuses.TENTATIVE }),
+  timeoff(503, 1, [4], [monday(3), wednesday(3)], {
+    status: TimeoffStatuses.TENTATIVE,
+    full_day: 0,
+    hours: 8,
+  }),
   timeoff(504, 3, [1, 2, 3, 4, 6, 7, 8], [tuesday(2), tuesday(2)], { region_holiday_id: 900 }),
   timeoff(505, 4, [3], [monday(1), tuesday(1)], { status: TimeoffStatuses.DECLINED }),
 ];

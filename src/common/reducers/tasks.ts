@@ -183,10 +183,11 @@ const changeProgress = (state: TasksState, action: HandledAction): TasksState =>
     case FETCH_TASKS_FAILURE:
       return { ...state, taskError: action.error, isLoading: false };
     case FETCH_TASKS_SUCCESS: {
-      const { rootTaskId } = action;
+      const { rootTaskId, shouldRefresh } = action;
       const loaded = { ...state, isLoading: false, fullyHydrated: true };
+      if (shouldRefresh) loaded.fetchedRootIds = {};
       if (!rootTaskId) return loaded;
-      return { ...loaded, fetchedRootIds: { ...state.fetchedRootIds, [rootTaskId]: true } };
+      return { ...loaded, fetchedRootIds: { ...loaded.fetchedRootIds, [rootTaskId]: true } };
     }
     case SPLIT_TASK_START:
       return withSplitting(state, action.taskId, true);

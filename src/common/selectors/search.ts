@@ -9,6 +9,8 @@ import { createSelectorInTurns, inTurns, type Turns } from './lib/createSelector
 import { getLoggedTimesListRaw } from './loggedTimes';
 import { getTasksList } from './tasks/getTasksList';
 
+export { selectIsSearchContextLoaded } from './searchSlice';
+
 type TasksPart = Pick<ReduxState, 'tasks'>;
 type Id = number | string | null | undefined;
 
@@ -122,6 +124,3 @@ export const isPersonTaskedInThePhase = (
   phaseId: Id,
   personId: number | string,
 ): boolean => getTaskedPeopleByPhaseId(state, phaseId).has(String(personId));
-
-export const selectIsSearchContextLoaded = (state: Pick<ReduxState, 'search'>): boolean =>
-  state.search.contextState === 'LOADED';

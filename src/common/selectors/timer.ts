@@ -4,8 +4,6 @@ import { filterAndKeyBy, keyBy } from '../lib/keyBy';
 import type { ReduxState } from '../state/reduxState';
 import { createTimerJoin } from './timer/createTimerJoin';
 
-export type { TimerWithLoggedTime } from './timer/createTimerJoin';
-
 type State = Pick<ReduxState, 'timer'>;
 type AccountState = State & Pick<ReduxState, 'currentUser'>;
 

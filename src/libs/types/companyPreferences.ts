@@ -16,6 +16,8 @@ type SharedCompanyPreferences = {
   share_link_enabled?: Flag | boolean | string | null;
   share_link_all_members_enabled?: Flag | boolean | string | null;
   prompts?: number[];
+  /** Above 0 where the company logs time. */
+  time_tracking?: number | null;
 };
 
 export type CompanyPreferences = SharedCompanyPreferences & {

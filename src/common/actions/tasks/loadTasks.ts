@@ -1,9 +1,11 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawTask } from '@/libs/types/task';
+import { getDaysQuery } from '../../api3/helpers/getDaysQuery';
 import { scheduledTasks } from '../../api3/scheduledTasks';
 import { formatTaskId } from '../../lib/formatters';
 import { logFailure } from '../../lib/logFailure';
 import { batch } from '../../lib/pageStore/batch';
+import { shownDays } from '../../lib/scheduled/shownDays';
 import { taskChanges } from '../../reducers/tasks';
 import { findFullTask } from '../../reducers/tasks/taskRecords';
 import { timeoffChanges } from '../../reducers/timeoffs';
@@ -21,6 +23,7 @@ export const fetchTasksWithDates =
     dispatch(fetchTasks());
     const { getLoaded } = taskChanges.watch(getState);
     try {
+      shownDays.latest = getDaysQuery(start, end);
       const rows = await scheduledTasks.fetchTasks(start, end);
       dispatch<TasksAction>({ type: FETCH_TASKS_SUCCESS, items: getLoaded(rows), rebuild });
     } catch (error) {

@@ -1,4 +1,15 @@
 import type { ScheduleState } from '@/libs/types/scheduleState';
+import type { ScheduleAction } from './actionRecords';
+import {
+  FETCH_SCHED_RANGE,
+  FETCH_SCHED_RANGE_FAILURE,
+  FETCH_SCHED_RANGE_SUCCESS,
+  RESET_SCHED_RANGE,
+  SET_SCHEDULE_VISIBLE_DATA_WINDOW,
+} from './actionTypes';
+import { getOverallStartEndDates } from './getOverallStartEndDates';
+
+export * from './actionTypes';
 
 const DEFAULT_STATE: ScheduleState = {
   fetchedRanges: [],
@@ -8,7 +19,37 @@ const DEFAULT_STATE: ScheduleState = {
   visibleDataWindow: null,
 };
 
-/** Nothing loads week blocks yet, so no action changes the slice. */
-const schedule = (state: ScheduleState = DEFAULT_STATE): ScheduleState => state;
+/** The same list when it has none of the blocks: the schedule asks for more on each new one. */
+const without = (blocks: readonly number[], removed: readonly number[]): readonly number[] =>
+  blocks.some((block) => removed.includes(block))
+    ? blocks.filter((block) => !removed.includes(block))
+    : blocks;
+
+/** Which week blocks the schedule has loaded, and what it shows of them. */
+const schedule = (state: ScheduleState = DEFAULT_STATE, action: ScheduleAction): ScheduleState => {
+  const { fetchedRanges, fetchRequestedRanges } = state;
+  switch (action.type) {
+    case FETCH_SCHED_RANGE:
+      return { ...state, fetchRequestedRanges: [...fetchRequestedRanges, ...action.ranges] };
+    case FETCH_SCHED_RANGE_SUCCESS:
+      return {
+        ...state,
+        ...getOverallStartEndDates(state, action),
+        fetchedRanges: [...fetchedRanges, ...action.ranges],
+      };
+    case FETCH_SCHED_RANGE_FAILURE:
+      return {
+        ...state,
+        fetchedRanges: without(fetchedRanges, action.ranges),
+        fetchRequestedRanges: without(fetchRequestedRanges, action.ranges),
+      };
+    case RESET_SCHED_RANGE:
+      return { ...state, fetchedRanges: [], fetchRequestedRanges: [] };
+    case SET_SCHEDULE_VISIBLE_DATA_WINDOW:
+      return { ...state, visibleDataWindow: action.payload };
+    default:
+      return state;
+  }
+};
 
 export default schedule;

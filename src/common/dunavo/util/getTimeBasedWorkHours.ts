@@ -12,7 +12,10 @@ export const getHistoricalWorkHours = (
   day: DateText,
 ): WorkDaysHours | undefined => history.find(([from, hours]) => from <= day && hours)?.[1];
 
-/** A person with a history never falls back on their own hours, only on the company's. */
+/**
+ * The hours of a whole week, as they hold on the day; for one day's hours, see `getWorkHours` of the
+ * selectors. A person with a history never falls back on their own hours, only on the company's.
+ */
 export const getTimeBasedWorkHours = (
   day: DateText | null | undefined,
   person: WorkHoursPattern | null | undefined,

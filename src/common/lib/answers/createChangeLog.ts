@@ -65,7 +65,11 @@ export const createChangeLog = <
         return rows.slice(Math.max(0, rows.length - (count - earlier)));
       };
       const getChangedIds = () => new Set(getBrought().map(getId));
-      const findStored = (id: string) => getStored(getState()[slice], id);
+      const findStored = (id: string) => {
+        // A store may lack the slice.
+        const state: State | undefined = getState()[slice];
+        return state && getStored(state, id);
+      };
 
       return {
         getBrought,

@@ -1,5 +1,5 @@
 import { getChanges } from './getChanges';
-import { changeRecords, type RecordMap } from './recordMap';
+import { changeRecords, pickRecords, type RecordMap } from './recordMap';
 
 /**
  * Picks the records that pass. When the map has changed, only what changed is tested again; while
@@ -8,19 +8,23 @@ import { changeRecords, type RecordMap } from './recordMap';
 export const createRecordFilter = <Value, Kept extends Value = Value>(
   isKept: ((record: Value) => record is Kept) | ((record: Value) => boolean),
 ): ((map: RecordMap<Value>) => RecordMap<Kept>) => {
-  let last: RecordMap<Value> = {};
-  let kept = last as RecordMap<Kept>;
-  return (map) => {
-    if (map === last) return kept;
-    const keptChanges = new Map<string, Kept | undefined>();
-    let isWhole = kept === last;
-    for (const [key, record] of getChanges(last, map)) {
-      const keptRecord = record !== undefined && isKept(record) ? (record as Kept) : undefined;
+  let last: RecordMap<Value> | undefined;
+  let kept: RecordMap<Value> = {};
+
+  const keepChanged = (earlier: RecordMap<Value>, map: RecordMap<Value>) => {
+    const keptChanges = new Map<string, Value | undefined>();
+    let isWhole = kept === earlier;
+    for (const [key, record] of getChanges(earlier, map)) {
+      const keptRecord = record !== undefined && isKept(record) ? record : undefined;
       keptChanges.set(key, keptRecord);
       isWhole &&= keptRecord === record;
     }
-    kept = isWhole ? (map as RecordMap<Kept>) : changeRecords(kept, keptChanges);
+    return isWhole ? map : changeRecords(kept, keptChanges);
+  };
+
+  return (map) => {
+    if (map !== last) kept = last ? keepChanged(last, map) : pickRecords(map, isKept);
     last = map;
-    return kept;
+    return kept as RecordMap<Kept>;
   };
 };

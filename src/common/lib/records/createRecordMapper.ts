@@ -1,8 +1,10 @@
 import { getChanges } from './getChanges';
 import { changeRecords, getListing, type RecordMap } from './recordMap';
 
+const NOTHING = {};
+
 /**
- * Maps each record, together with what the second map holds under its key. When a map has changed,
+ * Maps each record, together with what a second map holds under its key. When a map has changed,
  * only what changed is mapped again; another function maps everything.
  */
 export const createRecordMapper = <Value, Related, Result>() => {
@@ -14,7 +16,7 @@ export const createRecordMapper = <Value, Related, Result>() => {
   return (
     getResult: GetResult,
     records: RecordMap<Value>,
-    related: RecordMap<Related>,
+    related: RecordMap<Related> = NOTHING,
   ): RecordMap<Result> => {
     const changedKeys = new Set([
       ...getChanges(lastRecords, records).keys(),

@@ -4,9 +4,10 @@ const findChanges = <Value>(
   earlier: RecordMap<Value>,
   later: RecordMap<Value>,
 ): RecordChanges<Value> => {
+  const changes = new Map<string, Value | undefined>();
+  if (earlier === later) return changes;
   const before = getListing(earlier);
   const after = getListing(later);
-  const changes = new Map<string, Value | undefined>();
   const isGone = (key: string | undefined): key is string =>
     key !== undefined && later[key] === undefined;
 

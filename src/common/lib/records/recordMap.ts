@@ -32,13 +32,12 @@ const getPlaces = (listing: Listing<unknown>): Map<string, number> => {
   return listing.places;
 };
 
-const copyRecords = <Value>(map: RecordMap<Value>): Record<string, Value> => {
-  const { keys, records } = getListing(map);
-  const copy = fastDictionary<Value>();
+const toMap = <Value>({ keys, records }: Listing<Value>): Record<string, Value> => {
+  const map = fastDictionary<Value>();
   for (let place = 0; place < keys.length; place += 1) {
-    copy[keys[place] as string] = records[place] as Value;
+    map[keys[place] as string] = records[place] as Value;
   }
-  return copy;
+  return map;
 };
 
 type SpareCopy = { job: number; copy?: Record<string, unknown> };
@@ -51,7 +50,7 @@ const prepareCopy = (map: RecordMap<unknown>) => {
   const spare: SpareCopy = {
     job: requestIdleCallback(() => {
       getPlaces(getListing(map));
-      spare.copy = copyRecords(map);
+      spare.copy = toMap(getListing(map));
     }),
   };
   spareCopies.set(map, spare);
@@ -59,10 +58,10 @@ const prepareCopy = (map: RecordMap<unknown>) => {
 
 const takeCopy = <Value>(map: RecordMap<Value>): Record<string, Value> => {
   const spare = spareCopies.get(map);
-  if (!spare) return copyRecords(map);
+  if (!spare) return toMap(getListing(map));
   spareCopies.delete(map);
   cancelIdleCallback(spare.job);
-  return spare.copy ? (spare.copy as Record<string, Value>) : copyRecords(map);
+  return spare.copy ? (spare.copy as Record<string, Value>) : toMap(getListing(map));
 };
 
 // Objects list such keys first, in ascending order, and all others as they came.
@@ -155,6 +154,25 @@ export const withRecords = <Value>(
   changed: RecordMap<Value>,
 ): Record<string, Value> => changeRecords(map, new Map(Object.entries(changed)));
 
+/** A new map of the records that pass; the map itself when all do. */
+export const pickRecords = <Value>(
+  map: RecordMap<Value>,
+  isPicked: (record: Value) => boolean,
+): RecordMap<Value> => {
+  const { keys, records } = getListing(map);
+  const picked = { keys: [] as string[], records: [] as Value[] };
+  for (let place = 0; place < keys.length; place += 1) {
+    const record = records[place] as Value;
+    if (!isPicked(record)) continue;
+    picked.keys.push(keys[place] as string);
+    picked.records.push(record);
+  }
+  if (picked.keys.length === keys.length) return map;
+  const pickedMap = toMap(picked);
+  listings.set(pickedMap, picked);
+  return pickedMap;
+};
+
 /** The map without the records that aren't kept; the same map when all are. */
 export const keepRecords = <Value>(
   map: RecordMap<Value>,
@@ -164,3 +182,13 @@ export const keepRecords = <Value>(
   const removed = keys.filter((key, place) => !isKept(records[place] as Value, key));
   return changeRecords(map, new Map(removed.map((key) => [key, undefined])));
 };
+
+/** The map with these records alone; the same map when it has no others. */
+export const replaceRecords = <Value>(
+  map: RecordMap<Value>,
+  records: RecordMap<Value>,
+): RecordMap<Value> =>
+  withRecords(
+    keepRecords(map, (_record, key) => key in records),
+    records,
+  );

@@ -1,7 +1,7 @@
 import type { TaskSearchGroup } from '@/libs/types/searchContext';
 import type { RawTask, TaskSearchRow } from '@/libs/types/task';
 import type { TasksLoadedAction } from '../../actions/tasks/actionRecords';
-import { withRecords } from '../../lib/records/recordMap';
+import { replaceRecords, withRecords } from '../../lib/records/recordMap';
 import type { TasksMap } from '../../state/tasks';
 import { isFullTask, putTasks, toTask } from './taskRecords';
 
@@ -9,8 +9,10 @@ const NO_TASKS: TasksMap = {};
 
 /** Rows of the service fill gaps and don't bring back what an edit has changed meanwhile. */
 export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksMap => {
+  if (action.skipFormatting) {
+    return (action.shouldRefresh ? replaceRecords : withRecords)(stored, action.items);
+  }
   const map = action.shouldRefresh ? NO_TASKS : stored;
-  if (action.skipFormatting) return withRecords(map, action.items);
   const isWanted = ({ task_id }: RawTask) => action.rebuild || !isFullTask(map[task_id]);
   return putTasks(
     map,

@@ -2,13 +2,15 @@ import type { TimeoffSearchGroup } from '@/libs/types/searchContext';
 import type { RawTimeoff, TimeoffSearchRow } from '@/libs/types/timeoff';
 import type { TimeoffsLoadedAction } from '../../actions/timeoffs/actionRecords';
 import { formatTimeoff } from '../../lib/formatters';
-import { withRecords } from '../../lib/records/recordMap';
+import { replaceRecords, withRecords } from '../../lib/records/recordMap';
 import type { TimeoffsMap } from '../../state/timeoffs';
 import { isFullTimeoff, putTimeoffs } from './timeoffRecords';
 
 export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
+  if (action.skipFormatting) {
+    return (action.shouldRefresh ? replaceRecords : withRecords)(stored, action.items);
+  }
   const map = action.shouldRefresh ? {} : stored;
-  if (action.skipFormatting) return withRecords(map, action.items);
   const isWanted = (raw: RawTimeoff) => {
     const known = map[raw.timeoff_id];
     if (raw === known) return false;

@@ -1,21 +1,23 @@
 import { createSelector } from 'reselect';
-import type { EnrichedPerson } from '@/libs/types/person';
+import type { EnrichedPerson, Person } from '@/libs/types/person';
 import { sortByName } from '../../lib/itemSort';
-import { filterAndKeyBy, keyBy } from '../../lib/keyBy';
+import { createRecordFilter } from '../../lib/records/createRecordFilter';
+import { getRecords } from '../../lib/records/recordMap';
 import { personTaskable } from '../../lib/rights';
 import { getUser } from '../../selectors/currentUser/getUser';
 import { SAME_WHILE_EQUAL } from '../../selectors/lib/sameWhileEqual';
-import { getPeople } from '../../selectors/people/people';
+import { getPeople, getPeopleMap } from '../../selectors/people/people';
+import { getPeopleListRaw } from '../../selectors/people/peopleSlice';
 import type { ReduxState } from '../../state/reduxState';
-import { getSearchFilteredPeople } from './people';
+import { getSearchFilteredPeopleIds } from './people';
 
 // The search reads the people of this folder, so its selector is looked up at each call.
-const selectSearchFiltered = (state: ReduxState): EnrichedPerson[] =>
-  getSearchFilteredPeople(state);
+const selectFoundIds = (state: ReduxState): ReadonlySet<number> =>
+  getSearchFilteredPeopleIds(state);
 
 // Sorting takes longer than all the rest, so it is done again only when a name changes.
 const selectNames = createSelector(
-  [getPeople],
+  [getPeopleListRaw],
   (people) => people.map(({ name }) => name),
   SAME_WHILE_EQUAL,
 );
@@ -26,33 +28,42 @@ const selectOrder = createSelector([selectNames], (names) =>
   ).map(({ index }) => index),
 );
 
-/** By name, without those whom the user's department filter hides. */
-export const getDepartmentFilteredActivePeople = createSelector(
-  [getPeople, selectOrder, getUser],
+const selectVisibleOrder = createSelector(
+  [getPeopleListRaw, selectOrder, getUser],
   (people, order, { department_filter_all: visible }) => {
     const departments = new Set(visible);
-    return order
-      .flatMap((index) => people[index] ?? [])
-      .filter(
-        ({ active, department_id }) =>
-          active && (departments.size === 0 || departments.has(department_id)),
-      );
+    const isVisible = (person: Person | undefined) =>
+      person?.active && (departments.size === 0 || departments.has(person.department_id ?? 0));
+    return order.filter((index) => isVisible(people[index]));
   },
+);
+
+/** By name, without those whom the user's department filter hides. */
+export const getDepartmentFilteredActivePeople = createSelector(
+  [getPeople, selectVisibleOrder],
+  (people, order) => order.map((index) => people[index] as EnrichedPerson),
   SAME_WHILE_EQUAL,
 );
 
-export const getSearchFilteredActivePeople = createSelector([selectSearchFiltered], (people) =>
-  people.filter(({ active }) => active),
+const selectFoundActiveFilter = createSelector([selectFoundIds], (ids) =>
+  createRecordFilter(
+    ({ active, people_id }: EnrichedPerson) => Boolean(active) && ids.has(people_id),
+  ),
 );
 
 export const getSearchFilteredActivePeopleMap = createSelector(
-  [getSearchFilteredActivePeople],
-  (people) => keyBy(people, 'people_id'),
+  [selectFoundActiveFilter, getPeopleMap],
+  (filter, people) => filter(people),
+);
+
+export const getSearchFilteredActivePeople = createSelector(
+  [getSearchFilteredActivePeopleMap],
+  (people) => getRecords(people),
 );
 
 export const getSearchFilteredActivePeopleWithEmailMap = createSelector(
-  [selectSearchFiltered],
-  (people) => filterAndKeyBy(people, 'people_id', ({ active, email }) => Boolean(active && email)),
+  [getSearchFilteredActivePeopleMap],
+  createRecordFilter(({ email }: EnrichedPerson) => Boolean(email)),
 );
 
 /** Those for whom the user may log time, on some project at least. */

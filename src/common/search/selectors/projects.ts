@@ -1,10 +1,12 @@
 import { createSelector } from 'reselect';
 import type { EnrichedProject } from '@/libs/types/project';
+import { createRecordFilter } from '../../lib/records/createRecordFilter';
+import { getRecords } from '../../lib/records/recordMap';
 import { getUser } from '../../selectors/currentUser/getUser';
 import { createSelectorWithShallowEqualSetResultCheck } from '../../selectors/lib/createSelectorWithShallowEqualSetResultCheck';
 import { SAME_WHILE_EQUAL } from '../../selectors/lib/sameWhileEqual';
 import { getPeopleMapRaw } from '../../selectors/people/peopleSlice';
-import { getProjects } from '../../selectors/projects/projects';
+import { getProjects, getProjectsMap } from '../../selectors/projects/projects';
 import { getActiveFilters } from '../../selectors/views/getActiveFilters';
 import { getSearchResults } from '../../store/searchResults/searchResults.selectors';
 import { forProjects } from '../core';
@@ -12,10 +14,15 @@ import { isSearchBeyondLimitsOn } from '../isSearchBeyondLimitsOn';
 import { isAllowedToViewProject } from '../permissions/isAllowedToViewProject';
 import { type SearchedState, selectProjectsContext } from './filterContexts';
 
+const selectAccessFilter = createSelector([getUser, getPeopleMapRaw], (user, people) =>
+  createRecordFilter((project: EnrichedProject) =>
+    isAllowedToViewProject({ user, people }, project),
+  ),
+);
+
 const selectAccessibleProjectsList = createSelector(
-  [getProjects, getUser, getPeopleMapRaw],
-  (projects, user, people) =>
-    projects.filter((project) => isAllowedToViewProject({ user, people }, project)),
+  [selectAccessFilter, getProjectsMap],
+  (filter, projects) => getRecords(filter(projects)),
   SAME_WHILE_EQUAL,
 );
 

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { getOrCreate } from '../../lib/records/getOrCreate';
 import { getProjects } from '../projects/projects';
 
 /** Everybody on the projects of each client. */
@@ -6,9 +7,8 @@ export const selectPeopleIdsByClientMap = createSelector([getProjects], (project
   const peopleByClient = new Map<number, Set<number>>();
   for (const { client_id, all_people_ids } of projects) {
     if (!client_id) continue;
-    const people = peopleByClient.get(client_id) ?? new Set();
+    const people = getOrCreate(peopleByClient, client_id, () => new Set());
     for (const id of all_people_ids) people.add(id);
-    peopleByClient.set(client_id, people);
   }
   return peopleByClient;
 });

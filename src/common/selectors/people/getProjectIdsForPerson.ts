@@ -2,30 +2,27 @@ import { deepEqual, shallowEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { Phase } from '@/libs/types/phase';
 import type { Project } from '@/libs/types/project';
-import { changeRecords } from '../../lib/records/recordMap';
-import type { ReduxState } from '../../state/reduxState';
-import { getPhases } from '../phases';
-import { getProjectsRawList } from '../projects/projectsSlice';
+import { getChanges } from '../../lib/records/getChanges';
+import { getOrCreate } from '../../lib/records/getOrCreate';
+import { changeRecords, type RecordMap } from '../../lib/records/recordMap';
+import { getPhasesMapRaw, getProjectPhases } from '../phases/phases';
+import { getProjectsMapRaw } from '../projects/projectsSlice';
 
 type Team = Pick<Project | Phase, 'project_id' | 'people_ids' | 'active'>;
 
 export type ProjectIdsOfPerson = { project_ids: number[]; active_project_ids: number[] };
 type ProjectIdsByPerson = Readonly<Record<number, ProjectIdsOfPerson>>;
 
-const isSameTeam = (team: Team | undefined, other: Team | undefined) =>
-  team === other ||
-  (team?.project_id === other?.project_id &&
-    team?.active === other?.active &&
-    shallowEqual(team?.people_ids, other?.people_ids));
-
-/** What lies between the first and the last difference of the two lists. */
-const getDifference = (before: readonly Team[], after: readonly Team[]): Team[] => {
-  const shorter = Math.min(before.length, after.length);
-  let start = 0;
-  while (start < shorter && isSameTeam(before[start], after[start])) start++;
-  let rest = 0;
-  while (rest < shorter - start && isSameTeam(before.at(-1 - rest), after.at(-1 - rest))) rest++;
-  return [before, after].flatMap((teams) => teams.slice(start, teams.length - rest));
+/** Whoever joined or left the team; everybody when it's another project's, or no longer active. */
+const getMovedPeople = (before: Team | undefined, after: Team | undefined): readonly number[] => {
+  const left = before?.people_ids ?? [];
+  const joined = after?.people_ids ?? [];
+  if (before?.project_id !== after?.project_id || before?.active !== after?.active) {
+    return [...left, ...joined];
+  }
+  if (shallowEqual(left, joined)) return [];
+  const [were, are] = [new Set(left), new Set(joined)];
+  return [...left.filter((id) => !are.has(id)), ...joined.filter((id) => !were.has(id))];
 };
 
 /** The projects of each of the people, and whether they are active there. */
@@ -38,8 +35,7 @@ const collectProjects = (
   const join = ({ project_id, people_ids }: Team, isActive: boolean) => {
     for (const person of people_ids) {
       if (!people.has(person)) continue;
-      const joined = byPerson.get(person) ?? new Map<number, boolean>();
-      byPerson.set(person, joined);
+      const joined = getOrCreate(byPerson, person, () => new Map());
       const id = Number(project_id);
       joined.set(id, isActive || joined.get(id) === true);
     }
@@ -73,27 +69,42 @@ const updateFor = (
 };
 
 let last = {
-  projects: [] as readonly Project[],
-  phases: [] as readonly Phase[],
+  projects: {} as RecordMap<Project>,
+  phases: {} as RecordMap<Phase>,
   result: {} as ProjectIdsByPerson,
 };
 
 /**
  * The projects of everybody who is on the team of a project or of one of its phases. Large
- * companies have too many teams to go through them all for everybody after each change, so only
- * the people of changed teams are looked at again.
+ * companies have too many teams to go through them all after each change, so only whoever joined
+ * or left one is looked for again, on the projects that they were on and on the changed ones.
  */
 export const getProjectIdsForPerson = createSelector(
-  // The selectors of projects read the people, so these are looked up at each call.
-  [(state: ReduxState) => getProjectsRawList(state), (state: ReduxState) => getPhases(state)],
-  (projects, phases) => {
-    const changedTeams = [
-      ...getDifference(last.projects, projects),
-      ...getDifference(last.phases, phases),
-    ];
-    const people = new Set(changedTeams.flatMap(({ people_ids }) => people_ids));
+  [getProjectsMapRaw, getPhasesMapRaw, getProjectPhases],
+  (projects, phases, projectPhases) => {
+    const people = new Set<number>();
+    const projectIds = new Set<number>();
+    const findMoves = (earlier: RecordMap<Team>, later: RecordMap<Team>) => {
+      for (const [key, team] of getChanges(earlier, later)) {
+        for (const person of getMovedPeople(earlier[key], team)) people.add(person);
+        if (team) projectIds.add(Number(team.project_id));
+      }
+    };
+    findMoves(last.projects, projects);
+    findMoves(last.phases, phases);
     people.delete(0);
-    last = { projects, phases, result: updateFor(people, last.result, projects, phases) };
-    return last.result;
+    for (const person of people) {
+      for (const id of last.result[person]?.project_ids ?? []) projectIds.add(id);
+    }
+
+    const ids = [...projectIds].sort((a, b) => a - b);
+    const result = updateFor(
+      people,
+      last.result,
+      ids.flatMap((id) => projects[id] ?? []),
+      ids.flatMap((id) => projectPhases[id] ?? []).sort((a, b) => a.phase_id - b.phase_id),
+    );
+    last = { projects, phases, result };
+    return result;
   },
 );

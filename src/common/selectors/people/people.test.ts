@@ -54,13 +54,13 @@ test("a person's projects come from teams and phases, once each", () => {
     ],
     phases: [
       { phase_id: 1, project_id: 7, people_ids: [1], active: true },
-      { phase_id: 2, project_id: 9, people_ids: [1, 2], active: false },
-      { phase_id: 3, project_id: 11, people_ids: [1], active: false },
+      { phase_id: 2, project_id: 11, people_ids: [1], active: false },
+      { phase_id: 3, project_id: 9, people_ids: [1, 2], active: false },
       { phase_id: 4, project_id: 11, people_ids: [1], active: true },
     ],
   });
   expect(getProjectIdsForPerson(state)).toEqual({
-    1: { project_ids: [7, 9, 11], active_project_ids: [7, 11] },
+    1: { project_ids: [7, 11, 9], active_project_ids: [7, 11] },
     2: { project_ids: [9], active_project_ids: [] },
   });
 });

@@ -4,17 +4,17 @@ import type { MergedUser } from '@/libs/types/currentUser';
 import type { Department } from '@/libs/types/department';
 import type { EnrichedPerson, Person, PersonDepartment, PersonRole } from '@/libs/types/person';
 import type { Role } from '@/libs/types/role';
-import { filterAndKeyBy, keyBy } from '../../lib/keyBy';
+import { filterAndKeyBy } from '../../lib/keyBy';
+import { createRecordMapper } from '../../lib/records/createRecordMapper';
 import { groupBy } from '../../lib/records/groupBy';
+import { getRecords } from '../../lib/records/recordMap';
 import { personEditable } from '../../lib/rights';
 import { getUser } from '../currentUser/getUser';
 import { getDepartments } from '../departments';
-import { createListMapper } from '../lib/createListMapper';
-import { SAME_WHILE_EQUAL } from '../lib/sameWhileEqual';
 import { getOneOffDays } from '../oneOffs';
 import { getRoles } from '../roles';
-import { getProjectIdsForPerson } from './getProjectIdsForPerson';
-import { getAccounts, getPeopleListRaw } from './peopleSlice';
+import { getProjectIdsForPerson, type ProjectIdsOfPerson } from './getProjectIdsForPerson';
+import { getAccounts, getPeopleMapRaw } from './peopleSlice';
 
 type WithDepartment = Pick<Person, 'department_id'> & { department?: PersonDepartment | null };
 
@@ -51,12 +51,11 @@ const isUpToDate = (known: Enrichment, sources: unknown[], user: MergedUser): bo
   return true;
 };
 
-const selectEnrichAll = createSelector(
-  [getUser, getProjectIdsForPerson, selectOneOffsByPerson, getDepartments, getAccounts, getRoles],
-  (user, projectIdsByPerson, oneOffs, departments, accounts, roles) =>
-    createListMapper((person: Person): EnrichedPerson => {
+const selectEnrich = createSelector(
+  [getUser, selectOneOffsByPerson, getDepartments, getAccounts, getRoles],
+  (user, oneOffs, departments, accounts, roles) =>
+    (person: Person, projectIds: ProjectIdsOfPerson | undefined): EnrichedPerson => {
       const { people_id, department_id, account_id, role_id } = person;
-      const projectIds = projectIdsByPerson[people_id];
       const oneOffDays = oneOffs[people_id];
       const department = departments[department_id || 0];
       const account = accounts[account_id || 0];
@@ -78,17 +77,16 @@ const selectEnrichAll = createSelector(
       const enriched = Object.assign(fields, { canEdit: personEditable(fields, user) });
       enrichments.set(person, { sources, user, enriched });
       return enriched;
-    }),
+    },
 );
 
 /** Everybody, with all that the store knows about them; whom no change concerns stays the same. */
-export const getPeople = createSelector(
-  [getPeopleListRaw, selectEnrichAll],
-  (people, enrichAll) => enrichAll(people),
-  SAME_WHILE_EQUAL,
+export const getPeopleMap = createSelector(
+  [selectEnrich, getPeopleMapRaw, getProjectIdsForPerson],
+  createRecordMapper<Person, ProjectIdsOfPerson, EnrichedPerson>(),
 );
 
-export const getPeopleMap = createSelector([getPeople], (people) => keyBy(people, 'people_id'));
+export const getPeople = createSelector([getPeopleMap], (people) => getRecords(people));
 
 export const getPeopleByAccountId = createSelector([getPeople], (people) =>
   filterAndKeyBy(people, 'account_id', ({ account_id }) => Boolean(account_id)),

@@ -4,6 +4,7 @@ import { filterAndKeyBy } from '../../lib/keyBy';
 import { getRecords } from '../../lib/records/recordMap';
 import type { ReduxState } from '../../state/reduxState';
 import { getParentDepartments } from '../departments';
+import { selectIsSearchContextLoaded } from '../searchSlice';
 
 type PeoplePart = Pick<ReduxState, 'people'>;
 
@@ -14,7 +15,7 @@ export const getAccounts = (state: Pick<ReduxState, 'accounts'>) => state.accoun
 export const getHavePeopleBeenLoaded = (state: PeoplePart) => state.people.loadState === 'LOADED';
 
 export const getHavePeopleWithContextBeenLoaded = (state: Pick<ReduxState, 'people' | 'search'>) =>
-  state.search.contextState === 'LOADED' && getHavePeopleBeenLoaded(state);
+  selectIsSearchContextLoaded(state) && getHavePeopleBeenLoaded(state);
 
 /** In ascending id, as the store holds them. */
 export const getPeopleListRaw = createSelector([getPeopleMapRaw], (people) => getRecords(people));

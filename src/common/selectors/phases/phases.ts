@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Phase } from '@/libs/types/phase';
 import { sortByDateAndName } from '../../lib/itemSort';
-import { groupBy } from '../../lib/records/groupBy';
+import { createRecordGrouper } from '../../lib/records/createRecordGrouper';
 import { getRecords } from '../../lib/records/recordMap';
 import type { ReduxState } from '../../state/reduxState';
 
@@ -18,8 +18,12 @@ export const getPhaseById = (state: PhasesPart, id: number | null | undefined): 
   (id && getPhasesMapRaw(state)[id]) || null;
 
 /** All phases of each project, archived ones and drafts included. */
-export const getProjectPhases = createSelector([getPhases], (phases) =>
-  groupBy(phases, ({ project_id }) => project_id),
+export const getProjectPhases = createSelector(
+  [getPhasesMapRaw],
+  createRecordGrouper<Phase>(
+    ({ phase_id }) => phase_id,
+    ({ project_id }) => project_id,
+  ),
 );
 
 /** By start date, then by name. */

@@ -1,11 +1,11 @@
 import { createSelector } from 'reselect';
 import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
 import { Access } from '../../lib/acl/acl';
+import { createRecordFilter } from '../../lib/records/createRecordFilter';
+import { getRecords } from '../../lib/records/recordMap';
 import { getUser } from '../currentUser/getUser';
-import { createListMapper } from '../lib/createListMapper';
-import { memoizePerRecord } from '../lib/memoizePerRecord';
 import { getPeopleMap } from '../people/people';
-import { getProjects } from './projects';
+import { getProjects, getProjectsMap } from './projects';
 
 /** The person that the user is, where there is one. */
 const selectUserPerson = createSelector([getUser, getPeopleMap], ({ people_id }, people) =>
@@ -15,23 +15,18 @@ const selectUserPerson = createSelector([getUser, getPeopleMap], ({ people_id },
 const isUnderWay = ({ active, status }: EnrichedProject) =>
   Boolean(active) && status !== ProjectStatus.Draft;
 
-const selectAccessCheck = createSelector([getUser, selectUserPerson], (user, person) =>
-  createListMapper(
-    memoizePerRecord(
-      (project: EnrichedProject) =>
-        isUnderWay(project) &&
-        (project.canEdit || Access.canAssignProject(user, { project, person })),
-    ),
+const selectAccessFilter = createSelector([getUser, selectUserPerson], (user, person) =>
+  createRecordFilter(
+    (project: EnrichedProject) =>
+      isUnderWay(project) &&
+      (project.canEdit || Access.canAssignProject(user, { project, person })),
   ),
 );
 
 /** The projects that the user may pick for planned work. */
 export const getAccessibleProjects = createSelector(
-  [getProjects, selectAccessCheck],
-  (projects, checkAccess) => {
-    const isAccessible = checkAccess(projects);
-    return projects.filter((_project, index) => isAccessible[index]);
-  },
+  [selectAccessFilter, getProjectsMap],
+  (filter, projects) => getRecords(filter(projects)),
 );
 
 /** The projects on which the user may log time, whoever plans them. */

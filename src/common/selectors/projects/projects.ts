@@ -1,16 +1,17 @@
 import { createSelector } from 'reselect';
 import { MONETARY_BUDGET_TYPES } from '@/libs/constants/budgets';
+import type { Phase } from '@/libs/types/phase';
 import type { EnrichedProject, Project } from '@/libs/types/project';
-import { keyBy } from '../../lib/keyBy';
+import { createRecordMapper } from '../../lib/records/createRecordMapper';
+import { getRecords } from '../../lib/records/recordMap';
 import { projectEditable } from '../../lib/rights';
 import type { ReduxState } from '../../state/reduxState';
 import { getClientsMap } from '../clients/clientsSlice';
 import { getUser } from '../currentUser/getUser';
-import { createListMapper } from '../lib/createListMapper';
 import { getProjectPhases } from '../phases/phases';
 import { selectProjectAllPeopleIds } from './allPeopleIds';
 import { userCanSeeProjectBudget } from './budgetRights';
-import { getProjectsRawList } from './projectsSlice';
+import { getProjectsMapRaw } from './projectsSlice';
 
 export const NO_CLIENT = 'No Client';
 
@@ -37,26 +38,22 @@ const selectEnrich = createSelector([getUser], (user) => {
   };
 });
 
-const selectEnrichAll = createSelector(
-  [getClientsMap, getProjectPhases, selectEnrich],
-  (clients, phases, enrich) =>
-    createListMapper((project: Project) => {
-      const { client_id, people_ids, project_id } = project;
-      const clientName = client_id ? clients[client_id]?.client_name : undefined;
-      const allPeopleIds = selectProjectAllPeopleIds(people_ids, phases[project_id]);
-      return enrich(project, clientName ?? NO_CLIENT, allPeopleIds);
-    }),
+const selectEnrichWithPhases = createSelector(
+  [getClientsMap, selectEnrich],
+  (clients, enrich) => (project: Project, phases: readonly Phase[] | undefined) => {
+    const { client_id, people_ids } = project;
+    const clientName = client_id ? clients[client_id]?.client_name : undefined;
+    return enrich(project, clientName ?? NO_CLIENT, selectProjectAllPeopleIds(people_ids, phases));
+  },
 );
 
 /** All projects, with all that the store knows about them. */
-export const getProjects = createSelector(
-  [getProjectsRawList, selectEnrichAll],
-  (projects, enrichAll) => enrichAll(projects),
+export const getProjectsMap = createSelector(
+  [selectEnrichWithPhases, getProjectsMapRaw, getProjectPhases],
+  createRecordMapper<Project, readonly Phase[], EnrichedProject>(),
 );
 
-export const getProjectsMap = createSelector([getProjects], (projects) =>
-  keyBy(projects, 'project_id'),
-);
+export const getProjects = createSelector([getProjectsMap], (projects) => getRecords(projects));
 
 export const selectEnhancedProjectById = (
   state: ReduxState,

@@ -4,6 +4,7 @@ import type { ProjectTemplate } from '@/libs/types/projectTemplate';
 import { getRecords } from '../../lib/records/recordMap';
 import type { ReduxState } from '../../state/reduxState';
 import { createSelectorWithShallowEqualSetResultCheck } from '../lib/createSelectorWithShallowEqualSetResultCheck';
+import { selectIsSearchContextLoaded } from '../searchSlice';
 
 type ProjectsPart = Pick<ReduxState, 'projects'>;
 type Id = number | string | null | undefined;
@@ -30,7 +31,7 @@ export const getHaveProjectsBeenLoaded = (state: ProjectsPart): boolean =>
 
 export const getHaveProjectsWithContextBeenLoaded = (
   state: Pick<ReduxState, 'projects' | 'search'>,
-): boolean => state.search.contextState === 'LOADED' && getHaveProjectsBeenLoaded(state);
+): boolean => selectIsSearchContextLoaded(state) && getHaveProjectsBeenLoaded(state);
 
 /** The icon that an integration of the company shows for the project. */
 export const getSyncIcon = (

@@ -6,7 +6,10 @@ import {
   type WorkHoursPattern,
 } from '../../dunavo/util/getTimeBasedWorkHours';
 
-/** The hours that the person is contracted to work on the day; fails when no week's hours are known. */
+/**
+ * The hours that the person is contracted to work on the one day; fails when no week's hours are
+ * known. For a whole week's, see `getTimeBasedWorkHours`.
+ */
 export const getWorkHours = (
   dates: DatesManager,
   user: WorkHoursPattern,

@@ -3,6 +3,7 @@ import { forEachEntityDate } from '@/libs/dates/repeatedDates';
 import type { DateText } from '@/libs/types/dateText';
 import type { Person } from '@/libs/types/person';
 import type { Timeoff } from '@/libs/types/timeoff';
+import { getOrCreate } from '../../lib/records/getOrCreate';
 import { selectDatesManager } from '../currentUser/datesManager';
 import { getUser } from '../currentUser/getUser';
 import { getHolidaysRawList } from '../holidays/holidays';
@@ -20,14 +21,6 @@ type ScheduledPerson = Pick<
   'people_id' | 'start_date' | 'end_date' | 'work_days_hours' | 'work_days_hours_history'
 >;
 
-const getOrAdd = <Key, Value>(map: Map<Key, Value>, key: Key, create: () => Value): Value => {
-  const known = map.get(key);
-  if (known) return known;
-  const value = create();
-  map.set(key, value);
-  return value;
-};
-
 const selectFullDayTimeoffTwoDimensionsIndex = createSelector(
   [selectDatesManager, getFullTimeoffsList],
   (dates, timeoffs) => {
@@ -35,9 +28,9 @@ const selectFullDayTimeoffTwoDimensionsIndex = createSelector(
     for (const timeoff of timeoffs) {
       if (!timeoff.full_day && !timeoff.region_holiday_id) continue;
       forEachEntityDate(dates, timeoff, (dayNumber) => {
-        const peopleOff = getOrAdd(index, dayNumber, () => new Map<number, TimeoffId[]>());
+        const peopleOff = getOrCreate(index, dayNumber, () => new Map());
         for (const personId of timeoff.people_ids) {
-          getOrAdd(peopleOff, personId, () => []).push(timeoff.timeoff_id);
+          getOrCreate(peopleOff, personId, () => []).push(timeoff.timeoff_id);
         }
       });
     }

@@ -1,20 +1,16 @@
 import { createSelector, createStructuredSelector } from 'reselect';
 import type { NamesById } from '@/common/activity-format/types';
+import { createRecordMapper } from '@/common/lib/records/createRecordMapper';
 import type { TimerAppState } from '@/page/state/timerAppState';
 
-/** The names in a map of records; computed again only for another map. */
+/** The names in a map of records; the same names until one of them changes. */
 const selectNames = <Row>(
   selectMap: (state: TimerAppState) => Record<string | number, Row>,
   getName: (row: Row) => string,
-) =>
-  createSelector([selectMap], (map): NamesById => {
-    const names: NamesById = {};
-    for (const id in map) {
-      const row = map[id];
-      if (row) names[id] = getName(row);
-    }
-    return names;
-  });
+) => {
+  const mapRecords = createRecordMapper<Row, never, string>();
+  return createSelector([selectMap], (map): NamesById => mapRecords(getName, map));
+};
 
 /** The names that the texts of the feeds use. */
 export const selectActivityDictionaries = createStructuredSelector({

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ensureTimerLoaded } from '@/common/actions';
+import { ensureTimerLoaded, fetchLoggedTime } from '@/common/actions';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
-import { getLoggedTimesRawMap } from '@/common/selectors/loggedTimes';
+import { getFullLoggedTimesList, getLoggedTimesRawMap } from '@/common/selectors/loggedTimes';
 import { getTimersMap } from '@/common/selectors/timer';
 import { serveCompany } from '@/common/store/testing/serveCompany';
 import { logger } from '@/libs/logger/logger';
@@ -47,4 +47,22 @@ test('neither an older load nor a service that is still starting keeps a change 
   await olderLoad;
   expect(getTimersMap(getState())).toHaveProperty(started.timer._id);
   expect(getLoggedTimesRawMap(getState())).toHaveProperty(started.logged_time_id);
+});
+
+test('weeks whose logged time is loaded once only are brought up to date, too', async () => {
+  const { dispatch, getState } = await signInToPage('Sam');
+  await dispatch(fetchLoggedTime(4, '2024-03-04', '2024-03-10'));
+  const listIds = () => getFullLoggedTimesList(getState()).map((entry) => entry.logged_time_id);
+  const entry = getFullLoggedTimesList(getState()).find(
+    ({ people_id, date }) => people_id === 4 && date < '2024-03-09',
+  );
+  const id = entry?.logged_time_id ?? expect.unreachable('nothing logged last week');
+  const email = 'sam@harbourlane.example';
+  await getService().changeAs({ email, method: 'DELETE', path: `logged-time/${id}` });
+  expect(listIds()).toContain(id);
+
+  vi.useRealTimers();
+  liveUpdateSession.isOpen = true;
+  await dispatch(catchUp());
+  expect(listIds()).not.toContain(id);
 });

@@ -1,0 +1,33 @@
+import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
+import { readList } from '../helpers/readAnswer';
+import { HttpError } from '../makeRequest/HttpError';
+
+const readNumber = ({ headers }: Response, name: string) =>
+  Number.parseInt(headers.get(name) ?? '', 10);
+
+/** The decoded answer; the lists of several pages are joined. */
+export const fetchJson = async (
+  url: string,
+  jwtAccessToken: string | null,
+  sharedLink: boolean,
+): Promise<object | string | null> => {
+  const address = new URL(sharedLink ? convertToReadOnlyPath(url) : url);
+  const reply = await fetch(address.href, {
+    headers: { authorization: `Bearer ${jwtAccessToken}`, 'x-token-type': 'JWT' },
+    credentials: 'omit',
+  });
+  const { pathname } = address;
+  if (!reply.ok) {
+    throw new HttpError(`Failed to fetch ${pathname} ${reply.status}`, reply.status);
+  }
+  if (reply.status === 204) return [];
+
+  const page = readNumber(reply, 'x-pagination-current-page');
+  if (!(page < readNumber(reply, 'x-pagination-page-count'))) return reply.json();
+
+  address.searchParams.set('page', String(page + 1));
+  const following = fetchJson(address.href, jwtAccessToken, sharedLink);
+  // Read side by side: the connection of an unread page would be missing for the next.
+  const pages = await Promise.all([reply.json(), following]);
+  return pages.flatMap((rows) => readList(rows, pathname));
+};

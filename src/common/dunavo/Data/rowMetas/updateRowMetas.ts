@@ -1,0 +1,100 @@
+import { deepEqual } from 'fast-equals';
+import type { EnrichedPerson } from '@/libs/types/person';
+import { getOrCreate } from '../../../lib/records/getOrCreate';
+import type { RowMeta, RowParams } from '../../types/rowMeta';
+import type { WorkHoursPattern } from '../../util/getTimeBasedWorkHours';
+import { getPersonRowId } from '../useCells/keys/cellKeys';
+import { COMPANY_ROW, type RowMetas } from './RowMetas';
+import {
+  createGetDailyWorkHours,
+  createGetNonWorkDayItems,
+  createGetOvertimeItems,
+  createLockedDayItems,
+} from './rowMetaOperations';
+
+export type RowPerson = Pick<EnrichedPerson, 'start_date' | 'end_date' | 'people_type_id'> &
+  WorkHoursPattern;
+
+type People = Readonly<Record<string, RowPerson>>;
+
+const getHours = ({ work_days_hours, work_days_hours_history }: WorkHoursPattern) => ({
+  work_days_hours,
+  work_days_hours_history,
+});
+
+const haveSameHours = (a: WorkHoursPattern, b: WorkHoursPattern): boolean =>
+  a === b || deepEqual(getHours(a), getHours(b));
+
+const isUpToDate = (
+  meta: RowMeta,
+  person: RowPerson,
+  params: RowParams,
+  hasCompanyHours: (user: WorkHoursPattern) => boolean,
+): boolean => {
+  const { _serializedParams: former } = meta;
+  return (
+    former.mondayStart === params.mondayStart &&
+    former.leftHiddenDays === params.leftHiddenDays &&
+    former.rightHiddenDays === params.rightHiddenDays &&
+    hasCompanyHours(former.user) &&
+    (former.person === person ||
+      (meta.start_date === person.start_date &&
+        meta.end_date === person.end_date &&
+        meta.people_type_id === person.people_type_id &&
+        haveSameHours(meta, person)))
+  );
+};
+
+export const createRowMeta = (
+  personId: number,
+  version: number,
+  person: RowPerson,
+  params: RowParams,
+): RowMeta => {
+  const { start_date, end_date, people_type_id } = person;
+  const _serializedParams = { ...params, person };
+  const getDailyWorkHours = createGetDailyWorkHours({ _serializedParams });
+  return {
+    personId,
+    version,
+    ...getHours(person),
+    start_date,
+    end_date,
+    people_type_id,
+    _serializedParams,
+    getDailyWorkHours,
+    getNonWorkDayItems: createGetNonWorkDayItems({ getDailyWorkHours }),
+    getOvertimeItems: createGetOvertimeItems({ getDailyWorkHours, people_type_id }),
+    getLockedDayItems: createLockedDayItems({ getDailyWorkHours }),
+  };
+};
+
+/**
+ * Brings the metas up to date in place; tells whether a person's has changed. Only what decides a
+ * row's calendar makes a new meta, the company's hours among it.
+ */
+export const updateRowMetas = (rowMetas: RowMetas, people: People, params: RowParams): boolean => {
+  const comparisons = new Map<WorkHoursPattern, boolean>();
+  const hasCompanyHours = (user: WorkHoursPattern) =>
+    getOrCreate(comparisons, user, () => haveSameHours(user, params.user));
+
+  let isChanged = false;
+  for (const rowId of rowMetas.getKeys()) {
+    const meta = rowId === COMPANY_ROW ? undefined : rowMetas.get(rowId);
+    if (!meta || people[meta.personId]) continue;
+    rowMetas.delete(rowId);
+    isChanged = true;
+  }
+  rowMetas.set(COMPANY_ROW, {
+    _serializedParams: params,
+    getDailyWorkHours: createGetDailyWorkHours({ _serializedParams: params }),
+  });
+  for (const [id, person] of Object.entries(people)) {
+    const rowId = getPersonRowId(Number(id));
+    const meta = rowMetas.get(rowId);
+    if (meta && isUpToDate(meta, person, params, hasCompanyHours)) continue;
+    rowMetas.set(rowId, createRowMeta(Number(id), meta ? meta.version + 1 : 0, person, params));
+    isChanged = true;
+  }
+  return isChanged;
+};

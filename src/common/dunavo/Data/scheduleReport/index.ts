@@ -1,0 +1,4 @@
+export { groupScheduledItemsPerDay } from '../rowMetas/groupScheduledItemsPerDay';
+export * from './reportHeader';
+export * from './reportHighlights';
+export * from './reportItems';

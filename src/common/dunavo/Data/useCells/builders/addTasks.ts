@@ -1,0 +1,31 @@
+import { getEntityMeta } from '../cellStore/entityMeta';
+import { getIdsInCell } from '../keys/getIdsInCell';
+import { addDayHours } from './addDayHours';
+import type { CellBuild } from './createCellBuild';
+import { getPersonItemHeight } from './getPersonItemHeight';
+import { placeParts } from './placeParts';
+
+export const addTasks = (build: CellBuild): void => {
+  const { cell, cellKey, cells, fns, props } = build;
+  for (const id of getIdsInCell(props.bimaps.task, cellKey)) {
+    const task = props.maps.task[id];
+    if (!task) continue;
+    fns.ensureLength(cells, task);
+    for (const [instance, entity] of fns.getAllInstances(task).entries()) {
+      for (const part of placeParts(build, entity)) {
+        cell.items.push({
+          cellKey,
+          rowId: cell.rowId,
+          key: `${cellKey}:task:${id}:${part.x}:${instance}`,
+          type: 'task',
+          entity,
+          entityId: id,
+          isPlaceholder: getEntityMeta(entity, 'isPlaceholder'),
+          ...part,
+          h: getPersonItemHeight(entity.hours, props),
+        });
+        addDayHours(cell, part, entity.hours);
+      }
+    }
+  }
+};

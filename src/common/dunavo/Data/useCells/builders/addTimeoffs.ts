@@ -1,0 +1,23 @@
+import { isTentativeTimeoff } from '../../../../lib/timeoffs';
+import { addDayHours } from './addDayHours';
+import type { CellBuild } from './createCellBuild';
+import { getMinHeightHours } from './getMinHeightHours';
+import { isInLockPeriod } from './isInLockPeriod';
+import { placeTimeoffs } from './placeTimeoffs';
+
+/** A log-time row shows no time off that is only requested. */
+export const addTimeoffs = (build: CellBuild): void => {
+  const { cell, props } = build;
+  const { dates, lockPeriodDates } = props;
+  for (const { item, firstX } of placeTimeoffs(build, (timeoff) => !isTentativeTimeoff(timeoff))) {
+    const { full_day, region_holiday_id, hours } = item.entity;
+    item.date = dates.fromDescriptor(cell.colIdx, item.x);
+    item.isInLockPeriod = isInLockPeriod(firstX, lockPeriodDates, dates, cell.colIdx);
+    if (region_holiday_id) item.entity.isInLockPeriod = item.isInLockPeriod;
+    else if (!full_day) {
+      item.h = Math.max(hours ?? 0, getMinHeightHours(props));
+      addDayHours(cell, item, hours ?? 0);
+    }
+    cell.items.push(item);
+  }
+};

@@ -1,0 +1,50 @@
+import type { CellItemOf } from '../../../types/cell';
+import type { TimeoffEntity } from '../../../types/entities';
+import { getEntityMeta } from '../cellStore/entityMeta';
+import { getIdsInCell } from '../keys/getIdsInCell';
+import type { CellBuild } from './createCellBuild';
+import { placeParts } from './placeParts';
+
+type PlacedTimeoff = {
+  item: CellItemOf<'timeoff'>;
+  /** Where the time off begins in this cell, whichever of its parts the item is. */
+  firstX: number;
+};
+
+/** The cell's time off, still without heights. Public holidays aren't cut at days off. */
+export const placeTimeoffs = (
+  build: CellBuild,
+  isShown: (timeoff: TimeoffEntity) => boolean = () => true,
+): PlacedTimeoff[] => {
+  const { cell, cellKey, cells, firstCellDay, lastCellDay, fns, props } = build;
+  const placed: PlacedTimeoff[] = [];
+
+  for (const id of getIdsInCell(props.bimaps.timeoff, cellKey)) {
+    const timeoff = props.maps.timeoff[id];
+    if (!timeoff || !isShown(timeoff)) continue;
+    fns.ensureLength(cells, timeoff);
+    for (const [instance, entity] of fns.getAllInstances(timeoff).entries()) {
+      const span = fns.getHorizontalDimensions(entity, firstCellDay, lastCellDay);
+      if (span.w <= 0) continue;
+      const isPublicHoliday = Boolean(timeoff.region_holiday_id);
+      const parts = isPublicHoliday ? [span] : placeParts(build, entity, timeoff);
+      for (const part of parts) {
+        const place = isPublicHoliday ? instance : `${part.x}:${instance}`;
+        placed.push({
+          firstX: span.x,
+          item: {
+            cellKey,
+            rowId: cell.rowId,
+            key: `${cellKey}:timeoff:${id}:${place}`,
+            type: 'timeoff',
+            entity,
+            entityId: id,
+            isPlaceholder: getEntityMeta(entity, 'isPlaceholder'),
+            ...part,
+          },
+        });
+      }
+    }
+  }
+  return placed;
+};

@@ -1,0 +1,54 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { RowId } from '../../../../types/cell';
+import type { CellStore } from '../../../../types/engine';
+import type { ScheduleEntity } from '../../../../types/entities';
+import type { DragItem, ReducerProps } from '../../../../types/reducer';
+import { getUnshortened } from '../associated/shortenedRecords';
+import { findRecord } from '../findRecord';
+import { getWorkDayDelta } from '../getWorkDayDelta';
+import type { EditedRecord } from '../takeStep';
+
+export type DraggedRecord = EditedRecord & {
+  item: DragItem;
+  /** The row that the record is dragged over. */
+  rowId: RowId;
+  /** Time off is never in its own way. */
+  ignoreTimeoff: ScheduleEntity | undefined;
+  /** The first day when the drag began. */
+  baseStart: DateText;
+  /** In work days. */
+  length: number;
+};
+
+/** The record as the store holds it, also while a time off shortens it. */
+export const findDraggedEntity = (
+  { maps }: ReducerProps,
+  { type, entityId, entity }: DragItem,
+): ScheduleEntity | undefined => {
+  const shown = findRecord(maps, type, entityId);
+  return shown ? getUnshortened(shown) : entity;
+};
+
+/** Of an item that has been taken up. */
+export const toDraggedRecord = (
+  props: ReducerProps,
+  cells: CellStore,
+  item: DragItem,
+  entity: ScheduleEntity,
+  rowId: RowId = item.rowId,
+): DraggedRecord => {
+  const { start_date: baseStart = '', length = 1 } = item.baseValues ?? {};
+  const ignoreTimeoff = entity.timeoff_id ? entity : undefined;
+  return {
+    item,
+    type: item.type,
+    id: item.entityId,
+    entity,
+    rowId,
+    ignoreTimeoff,
+    baseStart,
+    length,
+    getDayDelta: () =>
+      getWorkDayDelta(props, cells, item.rowId, baseStart, entity.start_date ?? '', ignoreTimeoff),
+  };
+};

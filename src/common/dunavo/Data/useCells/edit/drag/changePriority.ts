@@ -1,0 +1,33 @@
+import type { RowId } from '../../../../types/cell';
+import type { ScheduleEntity } from '../../../../types/entities';
+import type { ReducerProps } from '../../../../types/reducer';
+
+/** Notes only the first priority that a drag replaces. */
+export const changePriority = (
+  { cellHelpers }: ReducerProps,
+  rowId: RowId,
+  entity: ScheduleEntity,
+  priority: number,
+  isFirstChange: boolean,
+): void => {
+  const { _old_priority, _old_priority_info } = entity;
+  // References share theirs with the task.
+  if (entity.priority_info) entity.priority_info = { ...entity.priority_info };
+  cellHelpers.setPriority(rowId, entity, priority);
+  if (!isFirstChange) Object.assign(entity, { _old_priority, _old_priority_info });
+  // Repetitions are copies.
+  if (entity.repeat_state) entity.allInstances = undefined;
+};
+
+/** Gives a copy of the record the priority that the record had before the drag. */
+export const restoreOldPriority = (copy: ScheduleEntity, entity: ScheduleEntity): void => {
+  const { _old_priority, _old_priority_info } = entity;
+  if (_old_priority_info) copy.priority_info = { ..._old_priority_info };
+  else copy.priority = _old_priority;
+  Object.assign(copy, { _old_priority: undefined, _old_priority_info: undefined });
+};
+
+export const forgetOldPriority = (entity: ScheduleEntity): void => {
+  if (entity._old_priority_info) entity._old_priority_info = undefined;
+  if (entity._old_priority !== undefined) entity._old_priority = undefined;
+};

@@ -1,0 +1,103 @@
+import type { CellItem } from '../../../../types/cell';
+import type { RecordChange, ScheduleChange } from '../../../../types/change';
+import type { ScheduleEntity } from '../../../../types/entities';
+import type { EditHandler, ReducerProps } from '../../../../types/reducer';
+import { deepCopy } from '../../../../util/deepCopy';
+import { getEntityMeta, setEntityMeta } from '../../cellStore/entityMeta';
+import { getUnshortened } from '../associated/shortenedRecords';
+import { createChange } from '../createChange';
+import { findRecord } from '../findRecord';
+import { takeStep } from '../takeStep';
+import { forgetOldPriority, restoreOldPriority } from './changePriority';
+import { type DraggedRecord, findDraggedEntity, toDraggedRecord } from './DraggedRecord';
+
+/** Logged time exists once the service has given it an id; that of a copy has a full stop. */
+const isNew = ({ entity, item }: DraggedRecord): boolean => {
+  if (getEntityMeta(entity, 'temporaryId')) return true;
+  if (item.type !== 'loggedTime') return false;
+  const { isTaskReference, logged_time_id } = item.originalEntity ?? {};
+  return Boolean(isTaskReference) || !logged_time_id || logged_time_id.includes('.');
+};
+
+const putDown = ({ entity, item }: DraggedRecord) => {
+  setEntityMeta(entity, 'isPlaceholder', undefined);
+  // Until the service confirms the entry.
+  if (item.originalEntity?.isTaskReference) setEntityMeta(entity, 'isTaskReference', true);
+  if (item.type === 'timeRange') entity.range_mode = 'custom';
+};
+
+const toChange = (record: DraggedRecord): RecordChange => {
+  const { type, id, entity, item } = record;
+  const { originalEntity, instanceCount } = item;
+  const isCreate = isNew(record);
+  const trigger = 'DRAG_ENTITY_STOP';
+  return createChange({ type, id, entity, originalEntity, instanceCount, isCreate, trigger });
+};
+
+/** Of a record whose neighbour was dragged past it. What changes it already tells that as well. */
+const toPriorityChange = (
+  { maps }: ReducerProps,
+  pendingChanges: readonly ScheduleChange[],
+  { type, entityId: id }: CellItem,
+): RecordChange[] => {
+  const shown = id === undefined ? undefined : findRecord(maps, type, id);
+  if (id === undefined || !shown) return [];
+  const entity = getUnshortened(shown);
+  const isKnown = pendingChanges.some((each) => each.type !== 'error' && each.entity === entity);
+  const change = { type, id, entity, originalEntity: deepCopy(entity) };
+  const changes = isKnown ? [] : [createChange(change)];
+  for (const each of [...changes, ...pendingChanges]) {
+    if (each.type !== type || each.id !== id || !each.originalEntity) continue;
+    restoreOldPriority(each.originalEntity, entity);
+  }
+  forgetOldPriority(entity);
+  return changes;
+};
+
+/** A dragged time off may have come over what was dragged with it, or follows that. */
+const shareOriginals = (changes: readonly ScheduleChange[]) => {
+  const originals = new Map<string, ScheduleEntity | undefined>();
+  for (const change of changes) {
+    if (change.type === 'error') continue;
+    const record = `${change.type}:${change.id}`;
+    if (originals.has(record)) change.originalEntity = originals.get(record);
+    else originals.set(record, change.originalEntity);
+  }
+};
+
+export const dragEntityStop: EditHandler<'DRAG_ENTITY_STOP'> = (props, state, { items }) => {
+  const records = items.flatMap((item) => {
+    const isStored = findRecord(props.maps, item.type, item.entityId);
+    const entity = isStored && findDraggedEntity(props, item);
+    // Without a step of the drag nothing has moved, and somebody may have removed the record since.
+    return entity && item.baseValues && item.originalEntity
+      ? [toDraggedRecord(props, state.cells, item, entity)]
+      : [];
+  });
+  const { priorityChangedItems = [] } = state;
+  const hasEdits = records.length + state.pendingChanges.length + priorityChangedItems.length > 0;
+  if (!hasEdits) return state;
+
+  const { pendingChanges, ...dropped } = takeStep(props, state, records, (place) => {
+    for (const record of records) {
+      putDown(record);
+      place(record);
+    }
+  });
+  const isDragged = ({ type, entityId }: CellItem) =>
+    records.some((record) => record.type === type && String(record.id) === String(entityId));
+  const sorted = priorityChangedItems.filter((item) => !isDragged(item));
+  for (const { entity } of records) forgetOldPriority(entity);
+  const changes = records.map(toChange);
+  shareOriginals([...changes, ...pendingChanges]);
+  return {
+    ...dropped,
+    pendingChanges: [],
+    priorityChangedItems: undefined,
+    changes: [
+      ...changes,
+      ...sorted.flatMap((item) => toPriorityChange(props, pendingChanges, item)),
+      ...pendingChanges,
+    ],
+  };
+};

@@ -1,0 +1,40 @@
+import type { DateText } from '@/libs/types/dateText';
+import { isSameId } from '../../../../../lib/acl/ids';
+import type { CellItem } from '../../../../types/cell';
+import type { EntityId, EntityMaps } from '../../../../types/entities';
+import { setEntityMeta } from '../../cellStore/entityMeta';
+
+type Bounds = { starts: DateText[]; ends: DateText[] };
+
+/** First and last days of all that is planned in the phase. */
+const getContents = ({ task, milestone }: EntityMaps, phaseId: EntityId): Bounds => {
+  const isInside = ({ phase_id }: { phase_id?: EntityId | null }) => isSameId(phase_id, phaseId);
+  const tasks = Object.values(task).filter(isInside);
+  const milestones = Object.values(milestone).filter(isInside);
+  return {
+    starts: [
+      ...tasks.map(({ start_date }) => start_date),
+      ...milestones.map(({ start_date, date }) => start_date || date),
+    ],
+    ends: [
+      ...tasks.map(
+        ({ repeatInstances, end_date }) => repeatInstances?.at(-1)?.end_date ?? end_date,
+      ),
+      ...milestones.map(({ end_date, start_date, date }) => end_date || start_date || date),
+    ],
+  };
+};
+
+type PhaseItem = Pick<CellItem, 'entityId'>;
+
+/** Keeps the phase's last day from coming before that of its tasks and milestones. */
+export const setMinEndDate = (maps: EntityMaps, { entityId = '' }: PhaseItem): void => {
+  const phase = maps.phase[entityId];
+  if (phase) setEntityMeta(phase, 'min_end_date', getContents(maps, entityId).ends.sort().at(-1));
+};
+
+/** Keeps the phase's first day from coming after that of its tasks and milestones. */
+export const setMaxStartDate = (maps: EntityMaps, { entityId = '' }: PhaseItem): void => {
+  const phase = maps.phase[entityId];
+  if (phase) setEntityMeta(phase, 'max_start_date', getContents(maps, entityId).starts.sort()[0]);
+};

@@ -1,0 +1,26 @@
+import { stringCompare } from '../../../../lib/sort';
+import type { CellKey } from '../../../types/cell';
+import type { EntityId } from '../../../types/entities';
+import type { BiMap } from '../../../util/BiMap';
+
+/** Numbers and their texts by value, then all other texts. */
+const compareIds = (a: EntityId, b: EntityId): number => {
+  const aNumber = Number(a);
+  const bNumber = Number(b);
+  const aIsText = Number.isNaN(aNumber);
+  const bIsText = Number.isNaN(bNumber);
+  if (aIsText !== bIsText) return aIsText ? 1 : -1;
+  return aIsText ? stringCompare(a as string, b as string) : aNumber - bNumber;
+};
+
+/**
+ * The ids of the records that stand in the cell. Their order doesn't tell in which order they came,
+ * so that items which sort alike never change places.
+ */
+export const getIdsInCell = (
+  bimap: BiMap<EntityId, CellKey>,
+  key: CellKey,
+): readonly EntityId[] => {
+  const ids = bimap.getRev(key);
+  return ids.length > 1 ? ids.toSorted(compareIds) : ids;
+};

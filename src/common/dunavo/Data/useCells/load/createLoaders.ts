@@ -1,0 +1,137 @@
+import type { CellKey } from '../../../types/cell';
+import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine';
+import type { DataType, EntityId, EntityMap, ScheduleEntity } from '../../../types/entities';
+import type { LoadedRecords, LoadOptions } from '../../../types/load';
+import { getEntityMeta } from '../cellStore/entityMeta';
+import { getHolidayKey } from '../keys/getHolidayKey';
+import { ID_PROPS } from '../keys/idProps';
+import { getKeysToLoad, noteLoad } from './getKeysToLoad';
+import { isRenderable } from './isRenderable';
+import { shouldIgnoreMissing } from './shouldIgnoreMissing';
+
+type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> &
+  Pick<
+    CellHelpers,
+    'getApplicableCellKeys' | 'createRepeatInstances' | 'getAllInstances' | 'buildCells'
+  >;
+
+/** What was worked out for the record as it stood before. */
+const forgetDerivedFields = (entity: ScheduleEntity) => {
+  if (!entity.isSidebarItem && entity.length !== undefined) entity.length = undefined;
+  if (entity.allInstances) {
+    entity.allInstances = undefined;
+    entity._allInstancesMemoKey = undefined;
+  }
+  if (entity.repeatInstances) entity.repeatInstances = undefined;
+};
+
+const getId = (dataType: DataType, entity: ScheduleEntity): EntityId =>
+  (dataType !== 'selection' && entity[ID_PROPS[dataType]]) || '';
+
+/** A team holiday changes every row. */
+const addWholeWeeks = (cells: CellStore, keys: Set<CellKey>) => {
+  if (keys.size === 0) return;
+  for (const key of cells._getCellKeys()) if (keys.has(getHolidayKey(key))) keys.add(key);
+};
+
+/** Both loaders take the store's records over into the maps and mark their cells for building. */
+export const createLoaders = ({
+  maps,
+  bimaps,
+  getApplicableCellKeys,
+  createRepeatInstances,
+  getAllInstances,
+  buildCells,
+}: Inputs): Pick<CellHelpers, 'loadData' | 'loadBulkData'> => {
+  /** Adds the keys of the cells that any of the records has left or entered. */
+  const loadType = (
+    dataType: DataType,
+    data: LoadedRecords,
+    action: LoadOptions,
+    affectedKeys: Set<CellKey>,
+  ) => {
+    const map: EntityMap = maps[dataType];
+    const bimap = bimaps[dataType];
+    const markKeys = (keys: readonly CellKey[]) => {
+      for (const key of keys) affectedKeys.add(key);
+    };
+
+    const remove = (id: EntityId) => {
+      delete map[id];
+      markKeys(bimap.delete(id));
+    };
+
+    const place = (id: EntityId, entity: ScheduleEntity) => {
+      markKeys(bimap.getFwd(id));
+      forgetDerivedFields(entity);
+      if (entity.repeat_state) createRepeatInstances(entity);
+      const keys = getApplicableCellKeys(entity);
+      // Whoever loads an edit reads them next; for the store's records they can wait.
+      if (!action.lazyProcessing) getAllInstances(entity);
+      markKeys(keys);
+      map[id] = entity;
+      bimap.replace(id, keys);
+    };
+
+    const load = (entity: ScheduleEntity) => {
+      const id = getId(dataType, entity);
+      if (map[id] === entity && !action.forceLoad) return;
+      if (entity.replacesTempId) remove(entity.replacesTempId);
+      if (entity._dragInProgress) return;
+      try {
+        if (isRenderable(entity, dataType)) place(id, entity);
+        else if (map[id]) remove(id);
+      } catch (error) {
+        // One record of the store with an unreadable date would keep all others from being shown.
+        if (!action.lazyProcessing) throw error;
+        remove(id);
+      }
+    };
+
+    const keepsMissing = shouldIgnoreMissing(action, dataType);
+    const loadKeys = (keys: Iterable<string>) => {
+      for (const key of keys) {
+        const entity = data[key];
+        const held = map[key];
+        if (entity) load(entity);
+        else if (held && !keepsMissing && !getEntityMeta(held, 'temporaryId')) {
+          remove(getId(dataType, held));
+        }
+      }
+    };
+
+    if (action.isRemove && action.id) remove(action.id);
+    if (action.lazyProcessing && !action.forceLoad) {
+      const keys = getKeysToLoad(map, bimap, data);
+      loadKeys(keys);
+      noteLoad(map, bimap, data, keys);
+    } else {
+      const missingKeys = keepsMissing ? [] : Object.keys(map);
+      loadKeys(new Set([...missingKeys, ...Object.keys(data)]));
+    }
+  };
+
+  const loadBulkData: CellHelpers['loadBulkData'] = (cells, { dataMap, ...action }) => {
+    const affectedKeys = new Set(action.additionalKeysToRebuild);
+    const dataTypesAffected: Partial<Record<DataType, boolean>> = {};
+    for (const [type, data] of Object.entries(dataMap)) {
+      if (!data) continue;
+      const dataType = type as DataType;
+      dataTypesAffected[dataType] = true;
+      if (dataType === 'holiday') {
+        const weekKeys = new Set<CellKey>();
+        loadType(dataType, data, action, weekKeys);
+        addWholeWeeks(cells, weekKeys);
+        for (const key of weekKeys) affectedKeys.add(key);
+      } else loadType(dataType, data, action, affectedKeys);
+    }
+    const { lazyProcessing } = action;
+    buildCells(cells, affectedKeys, { dataTypesAffected, lazyProcessing });
+  };
+
+  return {
+    loadBulkData,
+    loadData: (cells, { dataType, data, ...action }) =>
+      loadBulkData(cells, { ...action, dataMap: { [dataType]: data } }),
+  };
+};

@@ -1,0 +1,34 @@
+import { createSelector } from 'reselect';
+import type { StoredLoggedTime } from '@/libs/types/loggedTime';
+import { filterAndKeyBy } from '../../../lib/keyBy';
+import { selectDatesManager } from '../../../selectors/currentUser/datesManager';
+import {
+  getLoggedTimesListRaw,
+  isFullLoggedTime,
+  isLoggedTimeDeletePlaceholder,
+} from '../../../selectors/loggedTimes';
+import { getProjectsIdsSet } from '../../../selectors/projects/projectsSlice';
+import { EMPTY_OBJECT } from './emptyObject';
+import { isSpanVisible, selectVisibleDataWindow } from './visibleDataWindow';
+
+/**
+ * The entries of the visible rows that were logged in the visible weeks, or for a day of theirs.
+ * Deleted ones stay in, so that the cells learn to drop them.
+ */
+export const selectVisibleLoggedTimes = createSelector(
+  [selectVisibleDataWindow, selectDatesManager, getLoggedTimesListRaw, getProjectsIdsSet],
+  (window, dates, loggedTimes, projectsIds) => {
+    if (!window) return EMPTY_OBJECT;
+    const isVisible = (entry: StoredLoggedTime) => {
+      if (isLoggedTimeDeletePlaceholder(entry)) return true;
+      if (!isFullLoggedTime(entry)) return false;
+      const { people_id, project_id, date, reference_date } = entry;
+      return (
+        window.peopleIds.has(people_id) &&
+        projectsIds.has(project_id) &&
+        [date, reference_date].some((day) => day && isSpanVisible(window, dates, day, day))
+      );
+    };
+    return filterAndKeyBy(loggedTimes, 'logged_time_id', isVisible);
+  },
+);

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import type { DatesSettings } from '@/libs/dates/DatesManager';
+import type { WorkHoursPattern } from '../util/getTimeBasedWorkHours';
+import { RowMetas } from './rowMetas/RowMetas';
+import { type RowPerson, updateRowMetas } from './rowMetas/updateRowMetas';
+
+/** One meta for each person, empty at first; another container when one of them has changed. */
+export const useRowMetas = (
+  { mondayStart, leftHiddenDays, rightHiddenDays }: DatesSettings,
+  user: WorkHoursPattern,
+  allPeople: Readonly<Record<string, RowPerson>>,
+): RowMetas => {
+  const [rowMetas, setRowMetas] = useState(() => new RowMetas());
+
+  useEffect(() => {
+    const params = { mondayStart, leftHiddenDays, rightHiddenDays, user };
+    // The cells hold the former container, and learn of the changes through it at once.
+    if (updateRowMetas(rowMetas, allPeople, params)) setRowMetas(rowMetas.clone());
+  }, [rowMetas, allPeople, user, mondayStart, leftHiddenDays, rightHiddenDays]);
+
+  return rowMetas;
+};

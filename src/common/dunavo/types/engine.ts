@@ -1,0 +1,261 @@
+import type { DatesManager } from '@/libs/dates/DatesManager';
+import type { DateText } from '@/libs/types/dateText';
+import type { RowMetas } from '../Data/rowMetas/RowMetas';
+import type { BiMap } from '../util/BiMap';
+import type { Cell, CellItem, CellKey, DayMarker, RowId } from './cell';
+import type { AssociationOptions, RecordChange, ScheduleChange } from './change';
+import type { DataType, DaySpan, EntityId, EntityMaps, ScheduleEntity } from './entities';
+import type { HelperData } from './helperData';
+import type { BulkLoad, SingleLoad } from './load';
+import type { LockedUntil } from './rowMeta';
+
+/** Record ids with the cells that the records stand in. */
+export type Bimaps = Record<DataType | 'timer', BiMap<EntityId, CellKey>>;
+
+/** The height in hours of each row, by row id and first week column of a block. */
+export type HeightTable = Record<RowId, Record<number, { maxHeight: number } | undefined>>;
+
+/** Vertical slots of a project's milestones and phases, by sort key. */
+export type ProjectRowSortData = Record<string, number>;
+
+/** What one rebuild hands to every builder that it runs. */
+export type BuildOptions = {
+  /** Marks the cells stale instead of building them. */
+  lazyProcessing?: boolean;
+  dataTypesAffected?: Partial<Record<DataType, boolean>>;
+  /** Orders the pieces of a split as the record stood before. */
+  useSplitSort?: boolean;
+};
+
+/** Makes the cells of a store when they are first read. */
+export type CellBuilder = {
+  /** Whether any record stands in the cell. */
+  hasRecords(key: CellKey): boolean;
+  /** A new cell that has its work days, but no items yet. */
+  prepare(key: CellKey): Cell;
+  build(cells: CellStore, prepared: Cell, key: CellKey): void;
+};
+
+/** The built cells of one engine. It is changed in place: readers follow its stamps. */
+export interface CellStore {
+  /** All seven record kinds have been loaded once. */
+  _allLoaded: boolean;
+  _heights: HeightTable;
+  _heightsUpdatedAt: number;
+  _helperData: HelperData;
+  _helpers: StoreHelpers;
+  _lastUpdatedAt: number;
+  /** The last build that touched tasks, time off or logged time. */
+  _lastUpdatedInsightsSourceAt?: number;
+  _loadedTypes: Partial<Record<DataType, boolean>>;
+  /** By project id; missing entries are made when they are needed. */
+  _projectRowSortData: Record<string, ProjectRowSortData | undefined>;
+  _fetchedRanges?: readonly number[];
+  _builder?: CellBuilder;
+  /**
+   * Builds the cell first when that is due, unless `revalidate` is false. Nothing where no record
+   * has ever stood.
+   */
+  _getCell(key: CellKey, revalidate?: boolean): Cell | undefined;
+  _setCell(key: CellKey, cell: Cell): void;
+  /** Of the cells that have been looked at; there are no others. */
+  _getCellKeys(): readonly CellKey[];
+  /** The next read builds the cell anew. */
+  _markAsStale(key: CellKey): void;
+  /** Builds no cell. */
+  _getWorkDays(key: CellKey): readonly DayMarker[] | undefined;
+  /** Gives the function that ends the subscription. */
+  _subscribeToHeightsUpdate(listener: (stamp: number) => void): () => void;
+  _emitHeightsUpdate(stamp: number): void;
+}
+
+type Person = Pick<ScheduleEntity, 'people_id' | 'people_ids'>;
+type PeopleSpan = Person & DaySpan;
+
+/** What the engine knows of a scheduled record's place in the calendar. */
+export interface CellHelpers {
+  loadData(cells: CellStore, action: SingleLoad): void;
+  loadBulkData(cells: CellStore, action: BulkLoad): void;
+  isWorkDay(cells: CellStore, rowId: RowId, day: DateText, ignoreTimeoff?: ScheduleEntity): boolean;
+  /** Whether an extra work day, or logged time, makes the day a work day. */
+  isOneOffDay(
+    oneOffIds: readonly EntityId[],
+    loggedTimeIds: readonly EntityId[],
+    day: DateText,
+  ): boolean;
+  isEntityFullDayTimeoff(entity: ScheduleEntity): boolean;
+  isFullDayTimeoff(cells: CellStore, rowId: RowId, day: DateText): boolean;
+  calcEntityStartDate(cells: CellStore, rowId: RowId, entity: ScheduleEntity): DateText;
+  calcEntityEndDate(cells: CellStore, rowId: RowId, entity: ScheduleEntity): DateText;
+  /** In work days. */
+  calcEntityLength(cells: CellStore, rowId: RowId, entity: ScheduleEntity): number;
+  calcEntityTotalHours(
+    cells: CellStore,
+    task: ScheduleEntity,
+  ): { totalHours: number; hoursByPerson: Record<number, number> };
+  firstWorkDay(
+    cells: CellStore,
+    rowId: RowId,
+    colIdx: number,
+    ignoreTimeoff?: ScheduleEntity,
+  ): DateText;
+  /** The nearest work day, the start included; fails beyond the person's employment. */
+  findWorkDay(
+    cells: CellStore,
+    rowId: RowId,
+    start: DateText,
+    direction: 'L' | 'R',
+    ignoreTimeoff?: ScheduleEntity,
+    logTimeView?: boolean,
+    entity?: ScheduleEntity,
+    lockPeriodDates?: LockedUntil,
+  ): DateText;
+  getApplicableCellKeys(entity: ScheduleEntity | null | undefined): CellKey[];
+  calcHeight(cells: CellStore, rowId: RowId, boundaryCol: number): void;
+  buildCells(cells: CellStore, keys: Iterable<CellKey>, options?: BuildOptions): void;
+  cellBuilder: CellBuilder;
+  /** Items that share a day with the item, itself included, from top to bottom. */
+  getOverlappingItems(cell: Cell | undefined, item: CellItem): CellItem[];
+  getPriority(rowId: RowId, entity: ScheduleEntity): number;
+  setPriority(rowId: RowId, entity: ScheduleEntity, priority: number): void;
+  /** Both give the keys of the cells to rebuild. */
+  unapplyChanges(changes: readonly ScheduleChange[]): CellKey[];
+  applyChanges(
+    cells: CellStore,
+    cellKeys: readonly CellKey[],
+    entity: ScheduleEntity,
+    pendingChanges: ScheduleChange[],
+    options?: AssociationOptions,
+  ): CellKey[];
+  /** Of all people on all days, days off left out; infinite when there is no work day. */
+  getMinWorkHoursInRange(entity: PeopleSpan): number;
+  /** How many days of work the hours per day come to. */
+  getTotalDaysInRange(
+    range: PeopleSpan & { hours_pd: number; ignoreTimeoff?: ScheduleEntity; cells?: CellStore },
+  ): number;
+  hasVaryingWorkHoursInRange(entity: PeopleSpan): boolean;
+  /** Both ends count. */
+  countNonWorks(
+    cells: CellStore,
+    rowId: RowId,
+    start: DateText,
+    end: DateText,
+    ignoreTimeoff?: ScheduleEntity,
+  ): number;
+  overlapsFullDayTimeoff(cells: CellStore, entity: ScheduleEntity): boolean;
+  overlapsEntity(cells: CellStore, entity: ScheduleEntity): boolean;
+  intersectsRepeatingEntity(cells: CellStore, entity: ScheduleEntity): boolean;
+  intersectsMultiAssignEntity(cells: CellStore, entity: ScheduleEntity): boolean;
+  /** The end doesn't count. */
+  countWorkDays(
+    cells: CellStore,
+    rowId: RowId,
+    start: DateText,
+    end: DateText,
+    ignoreTimeoff?: ScheduleEntity,
+  ): number;
+  /** The start never counts; fails beyond the person's employment. */
+  findNthWorkDay(
+    cells: CellStore,
+    rowId: RowId,
+    start: DateText,
+    delta: number,
+    ignoreTimeoff?: ScheduleEntity,
+  ): DateText;
+  /** The record itself, then a copy for each repetition; the same list until they change. */
+  getAllInstances<Entity extends ScheduleEntity>(entity: Entity): Entity[];
+  createRepeatInstances(entity: ScheduleEntity): void;
+  getRepeatInstances(entity: ScheduleEntity): DaySpan[];
+  getAssociatedChangesForEntity(
+    cells: CellStore,
+    entity: ScheduleEntity,
+    options?: AssociationOptions,
+  ): ScheduleChange[];
+}
+
+/** The helpers that take the same arguments on the store. */
+export type SharedHelpers = Pick<
+  CellHelpers,
+  | 'isWorkDay'
+  | 'isEntityFullDayTimeoff'
+  | 'isFullDayTimeoff'
+  | 'calcEntityLength'
+  | 'calcEntityStartDate'
+  | 'calcEntityEndDate'
+  | 'calcEntityTotalHours'
+  | 'getMinWorkHoursInRange'
+  | 'getTotalDaysInRange'
+  | 'hasVaryingWorkHoursInRange'
+  | 'overlapsFullDayTimeoff'
+  | 'overlapsEntity'
+  | 'getAssociatedChangesForEntity'
+  | 'createRepeatInstances'
+  | 'getRepeatInstances'
+  | 'getAllInstances'
+  | 'countWorkDays'
+>;
+
+/** What forms and the schedule's host do with the cells, past the reducer. */
+export type StoreHelpers = SharedHelpers & {
+  loadChanges(changes: readonly RecordChange[]): void;
+  /** Extra work days that count before they are saved. */
+  loadTentativeChanges(changes: readonly RecordChange[]): void;
+  undoTentativeChanges(): void;
+  /** Hands them over for saving. */
+  getTentativeChanges(): readonly RecordChange[] | undefined;
+  intersectsRepeatingEntity(change: RecordChange): boolean;
+  intersectsMultiAssignEntity(change: RecordChange): boolean;
+  /** Adds to the list of the one change that it is given. */
+  addAssociatedChanges(changes: ScheduleChange[], options?: AssociationOptions): void;
+  isOneOffDay(cellKey: CellKey, day: DateText): boolean;
+  getCurrentSelection(): ScheduleEntity | undefined;
+  getLinkParent(item: CellItem): CellItem | undefined;
+  getLinkSourceItem(item: CellItem): CellItem | undefined;
+  getLinkTargetItem(item: CellItem): CellItem | undefined;
+  processChunk(cellKeys: readonly CellKey[]): void;
+};
+
+/** What one engine is made of, and the view that it serves. */
+export type EngineProps = {
+  dates: DatesManager;
+  maps: EntityMaps;
+  bimaps: Bimaps;
+  rowMetas: RowMetas;
+  /** Days hidden at the start and at the end of every week. */
+  leftHiddenDays: number;
+  rightHiddenDays: number;
+  /** Week columns that share one row height. */
+  numVisibleWeeks: number;
+  /** Pixels per hour. */
+  hourHeight: number;
+  singleUserView: boolean;
+  suvSingleDay: DateText | null;
+  logTimeView: boolean;
+  timeIncrementUnit: number | null;
+  lockPeriodDates?: LockedUntil;
+  hasTimeTracking: boolean;
+};
+
+/** What the builders use of the helpers. */
+export type BuilderFunctions = Pick<
+  CellHelpers,
+  | 'calcEntityLength'
+  | 'getAllInstances'
+  | 'getPriority'
+  | 'isWorkDay'
+  | 'getApplicableCellKeys'
+  | 'isOneOffDay'
+> & {
+  /** Notes the record's length in work days, also on its repetitions. */
+  ensureLength(cells: CellStore, entity: ScheduleEntity): void;
+  /** Day numbers of the cell's first and last visible day. `w` is 0 or less out of sight. */
+  getHorizontalDimensions(
+    entity: Pick<ScheduleEntity, 'start_date' | 'end_date'>,
+    firstCellDay: number,
+    lastCellDay: number,
+  ): { x: number; w: number };
+  /** Whether two items of a cell share a visible day. */
+  overlaps(a: Pick<CellItem, 'x' | 'w'>, b: Pick<CellItem, 'x' | 'w'>): boolean;
+  /** The calendar without regard to extra work days and time off. */
+  isLoggedTimeWorkDay(rowId: RowId, day: DateText): boolean;
+};

@@ -1,0 +1,106 @@
+import type { DateText } from '@/libs/types/dateText';
+import type { CellItem, CellKey, RowId } from './cell';
+import type { ScheduleChange } from './change';
+import type { CellHelpers, CellStore, EngineProps } from './engine';
+import type { DataType, DaySpan, EntityId, ScheduleEntity } from './entities';
+import type { HelperData } from './helperData';
+import type { BulkLoad, SingleLoad } from './load';
+
+export type CellsState = {
+  cells: CellStore;
+  /** Of the edit under way, already applied to the records. */
+  pendingChanges: ScheduleChange[];
+  /** Waiting to be saved; the host empties this very list. */
+  changes: ScheduleChange[];
+  /** Whose priority the last re-ordering step changed. */
+  priorityChangedItems?: CellItem[];
+};
+
+/** Also what every editing handler gets. */
+export type ReducerProps = Omit<
+  EngineProps,
+  'singleUserView' | 'suvSingleDay' | 'hasTimeTracking'
+> & {
+  cellHelpers: CellHelpers;
+  logMyTimeView: boolean;
+};
+
+/** Where the record stood when the drag began. */
+export type DragBase = Partial<DaySpan> & { length?: number; date?: DateText };
+
+/** One record of a drag. Every step gets the same objects and writes into them. */
+export type DragItem = {
+  type: DataType;
+  entityId: EntityId;
+  rowId: RowId;
+  entity: ScheduleEntity;
+  fullDayTimeoff?: boolean;
+  /** The item under the pointer, always the first. */
+  activeDragged?: boolean;
+  /** The pointer took the record's first piece. */
+  isStart?: boolean;
+  colIdx?: number;
+  instanceCount?: number;
+  baseValues?: DragBase;
+  originalEntity?: ScheduleEntity;
+};
+
+/** "L" for the left edge or leftwards, "R" for the right. */
+export type Side = 'L' | 'R';
+
+type EditActions = {
+  SET_SELECTION: { rowId: RowId | 0; entity: ScheduleEntity & DaySpan };
+  REMOVE_SELECTION: object;
+  DRAG_ENTITY: { items: DragItem[]; dayDelta: number; rowId: RowId; direction: Side };
+  DRAG_ENTITY_STOP: { items: DragItem[] };
+  DRAG_SORT: { rowId: RowId; colIdx: number; direction: Side; cellHour: number };
+  RESIZE_ENTITY_VERTICAL: { item: CellItem; hourDelta: number; originalEntity: ScheduleEntity };
+  RESIZE_ENTITY_HORIZONTAL: {
+    item: CellItem;
+    dayDelta: number;
+    edge: Side;
+    originalEntity: ScheduleEntity;
+  };
+  RESIZE_ENTITY_STOP: { item: CellItem; originalEntity: ScheduleEntity };
+  /** Without a day the split is withdrawn. */
+  SPLIT: { item: CellItem; duplicateItem: CellItem; day: DateText | null };
+  SPLIT_CONFIRM: { item: CellItem; duplicateItem: CellItem; originalEntity: ScheduleEntity };
+  LINK_CONFIRM: { parent: CellItem; child: CellItem };
+  LINK_DELETE: { item: CellItem };
+};
+
+export type EditType = keyof EditActions;
+export type EditActionOf<Type extends EditType> = { type: Type } & EditActions[Type];
+
+export type EditHandler<Type extends EditType> = (
+  props: ReducerProps,
+  state: CellsState,
+  action: EditActionOf<Type>,
+) => CellsState;
+
+/** The gestures of the grid, each with what carries it out. */
+export type EditHandlers = { [Type in EditType]: EditHandler<Type> };
+
+export type CellsAction =
+  | { [Type in EditType]: EditActionOf<Type> }[EditType]
+  | { type: 'PROCESS_CHUNK'; cellKeys: readonly CellKey[] }
+  | { type: 'RESET' }
+  | { type: 'FORCE_ALL_LOADED' }
+  | { type: 'SET_FETCHED_RANGES'; fetchedRanges: readonly number[] }
+  | { type: 'REBUILD_HEIGHTS' }
+  | { type: 'REBUILD_ROWS'; rowIds: readonly RowId[] }
+  | { type: 'REBUILD_ALL_CELLS' }
+  | ({ type: 'LOAD_DATA' } & SingleLoad)
+  | ({ type: 'LOAD_BULK_DATA' } & BulkLoad)
+  | { type: 'LOAD_HELPER_DATA'; data: HelperData };
+
+export type CellsDispatch = (action: CellsAction) => void;
+
+/** One cell engine, as screens and the schedule's host see it. */
+export type CellsWrapper = {
+  cells: CellStore;
+  changes: ScheduleChange[];
+  dispatch: CellsDispatch;
+  /** Begins anew, without any record. */
+  reset: () => void;
+};
