@@ -1,3 +1,4 @@
+import { fastDictionary } from '../../../lib/fast-object-spread';
 import type { CellKey } from '../../types/cell';
 import type { CellStore } from '../../types/engine';
 import type {
@@ -26,7 +27,7 @@ const edit = <Type extends EditType>(
 };
 
 const rebuildHeights = ({ cellHelpers, numVisibleWeeks }: ReducerProps, cells: CellStore) => {
-  cells._heights = {};
+  cells._heights = fastDictionary();
   for (const key of cells._getCellKeys()) {
     const boundaryCol = getBoundaryCol(getCellKeyColIdx(key), numVisibleWeeks);
     cellHelpers.calcHeight(cells, getCellKeyRowId(key), boundaryCol);

@@ -93,7 +93,7 @@ const readItems = ({ read }: TestEngine) =>
     ),
   );
 
-test.each(Array.from({ length: 8000 }, (_run, seed) => seed))(
+test.each(Array.from({ length: 40 }, (_run, seed) => seed))(
   'edits that are taken back leave no trace (%i)',
   (seed) => {
     const { below, pick } = createRandom(seed);

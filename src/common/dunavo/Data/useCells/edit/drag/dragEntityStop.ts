@@ -54,7 +54,10 @@ const toPriorityChange = (
   return changes;
 };
 
-/** A dragged time off may have come over what was dragged with it, or follows that. */
+/**
+ * An edit can change one record for two reasons: a dragged time off comes over a task that is dragged,
+ * too, or follows one that is. Before the edit there was only one such record.
+ */
 const shareOriginals = (changes: readonly ScheduleChange[]) => {
   const originals = new Map<string, ScheduleEntity | undefined>();
   for (const change of changes) {
