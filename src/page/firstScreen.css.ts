@@ -3,7 +3,7 @@ import { colors, space } from '@/libs/theme/theme';
 
 globalStyle('body', {
   margin: 0,
-  fontFamily: "'Inter Variable', Inter, system-ui, sans-serif",
+  fontFamily: 'Inter, system-ui, sans-serif',
   cursor: 'default',
   userSelect: 'none',
 });

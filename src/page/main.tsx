@@ -3,7 +3,7 @@ import './lib/config/initializeQuilloRenderConfig';
 
 import './lib/logger/initializeDesktopRenderLogger';
 
-import '@fontsource-variable/inter/wght.css';
+import '@/libs/theme/inter.css';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { batch } from '@/common/lib/pageStore/batch';

@@ -68,6 +68,7 @@ export const makeTasks = (days: Calendar): RawTask[] => {
     task(1002, 601, [1, 2, 3, 4, 6, 7, 8], [monday(-2), monday(-2)], 0.25, {
       start_time: '09:30',
       repeat_state: RepeatState.Weekly,
+      repeat_end_date: monday(12),
     }),
     task(1003, 201, [4], onlyToday, 2),
     task(1004, 101, [3, 8], onlyToday, 3),
@@ -153,7 +154,7 @@ export const makeStatuses = ({ today, friday }: Calendar): RawStatus[] => [
     start_date: friday(0),
     end_date: friday(0),
     repeat_state: RepeatState.Weekly,
-    repeat_end: null,
+    repeat_end: friday(12),
   },
   {
     status_id: 2,

@@ -37,6 +37,11 @@ export const useControllableState = <T>({
         return;
       }
       const value = resolve(next, prop);
+      if (value === undefined) {
+        // An owner that stores it hands the control back, and no older value may return then.
+        lastInternalValue.current = undefined;
+        setInternalValue(undefined);
+      }
       if (value !== prop) handleChange(value);
     },
     [isControlled, prop, handleChange],

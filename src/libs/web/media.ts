@@ -15,3 +15,9 @@ ResizeService.add(refresh);
 
 /** "small", "medium", "large" or "xlarge". */
 export const getMedia = (): string => currentMedia || mediaBridge();
+
+export const isMedia = (name: string) => getMedia() === name;
+export const isMediaSmall = () => isMedia('small');
+export const isMediaMedium = () => isMedia('medium');
+export const isMediaLarge = () => isMedia('large');
+export const isMediaXLarge = () => isMedia('xlarge');

@@ -70,7 +70,7 @@ test('one occurrence of a repeating task gets another status, and the series goe
   expect(findTask('1002')).toEqual(series);
 
   expect(await dispatch(actions.updateTaskStatusForRepeatingTask(done, change))).toBeUndefined();
-  const { start_date: from, end_date } = rest;
+  const { start_date: from, end_date, repeat_end_date } = rest;
   expect(service().calls({ path: '/status' }).at(-1)?.body).toEqual({
     update: {
       status: TaskStatusEnum.Complete,
@@ -84,8 +84,8 @@ test('one occurrence of a repeating task gets another status, and the series goe
       {
         status: series.status,
         repeat_state,
-        repeat_end_date: null,
-        repeat_end: null,
+        repeat_end_date,
+        repeat_end: repeat_end_date,
         start_date: from,
         end_date,
       },

@@ -5,7 +5,7 @@ globalStyle('body', {
   margin: 0,
   background: colors.surface0,
   color: colors.blueBayoux,
-  fontFamily: "'Inter Variable', Inter, system-ui, sans-serif",
+  fontFamily: 'Inter, system-ui, sans-serif',
   fontSize: 12,
   cursor: 'default',
   userSelect: 'none',

@@ -1,4 +1,4 @@
-import '@fontsource-variable/inter/wght.css';
+import '@/libs/theme/inter.css';
 import { createRoot } from 'react-dom/client';
 import { About } from './about';
 

@@ -1,6 +1,7 @@
-import { legacyColors, ZEP } from '@/libs/theme/legacyColors';
+import { legacyColors } from '@/libs/theme/legacyColors';
 import type { TimeoffType } from '@/libs/types/timeoffType';
 import { getDiagonalStripeGradient } from '@/libs/web/getDiagonalStripeGradient';
+import { ZEP } from '../../../kestova/colors/ZEP';
 import { fakeOpacity } from '../../colors/utils/fakeOpacity';
 import { hexToRgb, hexToRgbParts } from '../../colors/utils/oldColorUtils';
 import { isRejectedTimeoff, isTentativeTimeoff } from '../../timeoffs';

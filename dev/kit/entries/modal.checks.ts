@@ -1,0 +1,66 @@
+import { expect } from 'vitest';
+import type { Checks } from '../Checks';
+
+export default {
+  'Tab stays in the dialog, and Escape closes the topmost alone': async (page) => {
+    const focused = page.locator(':focus');
+    const dialogs = page.getByRole('dialog');
+    await page.getByRole('button', { name: 'Centred' }).click();
+    await focused.and(page.getByLabel('Name')).waitFor();
+    await page.keyboard.press('Shift+Tab');
+    await focused.and(page.getByRole('button', { name: 'Cancel' })).waitFor();
+    await page.keyboard.press('Tab');
+    await focused.and(page.getByLabel('Name')).waitFor();
+
+    await page.getByRole('button', { name: 'Another' }).click();
+    expect(await dialogs.count()).toBe(2);
+    await page.keyboard.press('Escape');
+    await dialogs.nth(1).waitFor({ state: 'detached' });
+    await page.keyboard.press('Control+Escape');
+    expect(await dialogs.count()).toBe(1);
+    await page.keyboard.press('Escape');
+    await dialogs.waitFor({ state: 'detached' });
+  },
+
+  'the Enter that opens a dialog is not its answer': async (page) => {
+    await page.getByLabel('Task').fill('Réunion 🙂');
+    await page.keyboard.press('Enter');
+    await page.getByRole('dialog').waitFor();
+    await page.keyboard.press('Enter');
+    await page.getByText('added 1').waitFor();
+    expect(await page.getByLabel('Task').inputValue()).toBe('Réunion 🙂');
+  },
+
+  'a question is answered with the keyboard alone': async (page) => {
+    const ask = page.getByRole('button', { name: 'Ask' });
+    for (const [key, answer] of [
+      ['Enter', 'deleted'],
+      ['Escape', 'kept'],
+    ] as const) {
+      await ask.focus();
+      await page.keyboard.press('Enter');
+      await page.getByRole('dialog').waitFor();
+      await page.keyboard.press(key);
+      await page.getByText(answer, { exact: true }).waitFor();
+    }
+  },
+
+  'a dialog that is taller than the window can be read whole': async (page) => {
+    await page.setViewportSize({ width: 320, height: 200 });
+    await page.getByRole('button', { name: 'Centred' }).click();
+    const title = page.getByRole('heading', { name: 'Centred' });
+    await title.scrollIntoViewIfNeeded();
+    expect((await title.boundingBox())?.y).toBeGreaterThan(0);
+  },
+
+  'a press outside closes, a text selected beyond the edge does not': async (page) => {
+    await page.getByRole('button', { name: 'Notes' }).click();
+    await page.getByLabel('Text').hover();
+    await page.mouse.down();
+    await page.mouse.move(20, 20);
+    await page.mouse.up();
+    await page.getByRole('dialog').waitFor();
+    await page.mouse.click(20, 20);
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  },
+} satisfies Checks;

@@ -1,0 +1,180 @@
+import { type ReactNode, useState } from 'react';
+import { Button } from '@/ui/deprecated/Button/Button';
+import { Modal, ModalContentPlaceholder } from '@/ui/deprecated/Modal';
+import { StyledModalDialog } from '@/ui/deprecated/Modal/dialogStyles';
+import type { ModalProps } from '@/ui/deprecated/Modal/ModalDialog';
+import { type ConfirmOperations, withConfirm } from '@/ui/deprecated/Modal/withConfirm';
+import ProgressModal from '@/ui/deprecated/ProgressBar/ProgressModal';
+import type { Entry } from '../Entry';
+
+/** The dialog's box alone, where it can be seen beside others. */
+const Box = ({ width = 420, children }: { width?: number; children: ReactNode }) => (
+  <StyledModalDialog
+    style={{ width, margin: 16 }}
+    $fitContent
+    $width={width}
+    $marginTop={0}
+    $noAnimation
+    $hasBackground
+  >
+    {children}
+  </StyledModalDialog>
+);
+
+const Actions = ({ onClose }: { onClose?: () => void }) => (
+  <Modal.Actions>
+    <Button size="small" appearance="danger" onClick={onClose}>
+      Delete
+    </Button>
+    <Button size="small" appearance="secondary" onClick={onClose}>
+      Cancel
+    </Button>
+  </Modal.Actions>
+);
+
+type OpenerProps = ModalProps & { label: string };
+
+const Opener = ({ label, children, ...props }: OpenerProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <Button appearance="secondary" onClick={() => setIsOpen(true)}>
+        {label}
+      </Button>
+      {isOpen && (
+        <Modal isOpen onClose={close} {...props}>
+          <Modal.Header>
+            <Modal.Title>{label}</Modal.Title>
+          </Modal.Header>
+          <Modal.Body>{children}</Modal.Body>
+          <Actions onClose={close} />
+        </Modal>
+      )}
+    </>
+  );
+};
+
+const Asker = withConfirm(({ confirm }: ConfirmOperations) => {
+  const [answer, setAnswer] = useState('');
+  const ask = () =>
+    confirm({
+      title: 'Delete time entry?',
+      onConfirm: () => setAnswer('deleted'),
+      onCancel: () => setAnswer('kept'),
+    });
+  return (
+    <>
+      <Button appearance="secondary" onClick={ask}>
+        Ask
+      </Button>
+      <output>{answer}</output>
+    </>
+  );
+});
+
+/** The same key opens a dialog here and submits there. */
+const EnterField = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [count, setCount] = useState(0);
+  return (
+    <>
+      <input
+        aria-label="Task"
+        placeholder="Task, then Enter"
+        onKeyDown={(event) => event.key === 'Enter' && setIsOpen(true)}
+      />
+      <output>{count > 0 && `added ${count}`}</output>
+      <Modal
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        onEnter={() => {
+          setIsOpen(false);
+          setCount(count + 1);
+        }}
+      >
+        <Modal.Body>Enter adds it, Escape doesn’t.</Modal.Body>
+        <Actions />
+      </Modal>
+    </>
+  );
+};
+
+const ProgressOpener = () => {
+  const [progress, setProgress] = useState(0);
+  const start = () => {
+    setProgress(10);
+    setTimeout(() => setProgress(100), 1500);
+    setTimeout(() => setProgress(0), 2000);
+  };
+  return (
+    <>
+      <Button appearance="secondary" onClick={start}>
+        Save photo
+      </Button>
+      {progress > 0 && <ProgressModal title="Update profile photo" progress={progress} />}
+    </>
+  );
+};
+
+export default {
+  title: 'Modal',
+  group: 'Older kit',
+  isAlwaysLight: true,
+  states: {
+    'title, body, actions': (
+      <Box width={288}>
+        <Modal.Header>
+          <Modal.Title style={{ fontSize: 18, fontWeight: 600, lineHeight: '24px' }}>
+            Delete time entry?
+          </Modal.Title>
+        </Modal.Header>
+        <Modal.Body style={{ fontSize: 14 }}>
+          This will remove the entry from your logged time.
+        </Modal.Body>
+        <Actions />
+      </Box>
+    ),
+    'close icon, grey section': (
+      <Box>
+        <Modal.Header withCloseIcon style={{ paddingRight: 24 }}>
+          <Modal.Title>Log time</Modal.Title>
+        </Modal.Header>
+        <Modal.Body>
+          <Modal.TopGreySection>Page templates, 01:15pm to 02:03pm</Modal.TopGreySection>
+          <p>The first paragraph of the text.</p>
+          <p>The second one.</p>
+          <Actions />
+        </Modal.Body>
+      </Box>
+    ),
+    loading: (
+      <Box>
+        <Modal.Header>
+          <Modal.Title>Projects</Modal.Title>
+        </Modal.Header>
+        <Modal.Body isLoading />
+      </Box>
+    ),
+    'empty list, placeholder': (
+      <Box>
+        <Modal.EmptyMessage>No projects yet</Modal.EmptyMessage>
+        <ModalContentPlaceholder isCentered>Choose a project first</ModalContentPlaceholder>
+      </Box>
+    ),
+    'in use': (
+      <>
+        <Opener label="Notes">
+          <textarea aria-label="Text" />
+        </Opener>
+        <Opener label="Centred" center width={288} focusFirstEl>
+          <input aria-label="Name" />
+          <Opener label="Another">On top of it.</Opener>
+        </Opener>
+        <Asker />
+        <ProgressOpener />
+        <EnterField />
+      </>
+    ),
+  },
+} satisfies Entry;

@@ -1,0 +1,81 @@
+import type { Page } from 'playwright-core';
+
+const MOST_CONTROLS = 500;
+
+/** Runs in the page, so it uses nothing from outside. Knows how all looked before the first Tab. */
+const watchFocus = () => {
+  const VISIBLE = [
+    ...['outline', 'box-shadow', 'border', 'border-bottom', 'background', 'color', 'fill'],
+    ...[
+      'stroke',
+      'display',
+      'text-decoration',
+      'clip-path',
+      'opacity',
+      'transform',
+      'visibility',
+      'width',
+      'height',
+    ],
+  ];
+  const lookOf = (box: Element) =>
+    [box, ...box.querySelectorAll('*')]
+      .flatMap((each) => ['', '::before', '::after'].map((part) => getComputedStyle(each, part)))
+      .flatMap((style) => VISIBLE.map((property) => style.getPropertyValue(property)))
+      .join();
+  const nameOf = (control: Element) => control.outerHTML.slice(0, 160);
+
+  const boxes = [...document.querySelectorAll('[data-state-box]:not([inert])')];
+  const looksAtRest = new Map(boxes.map((box) => [box, lookOf(box)]));
+  let unreached = boxes
+    .flatMap((box) => [...box.querySelectorAll<HTMLElement>('*')])
+    .filter((each) => each.tabIndex >= 0 && each.checkVisibility() && !each.matches(':disabled'));
+
+  const isReachedWith = (control: Element, focused: Element) =>
+    control.contains(focused) ||
+    (control instanceof HTMLInputElement &&
+      focused instanceof HTMLInputElement &&
+      control.type === 'radio' &&
+      control.name === focused.name);
+
+  const CONTROL = 'a, button, input, select, textarea, label, [tabindex]';
+  const hasPointer = (element: Element | null) =>
+    element !== null && getComputedStyle(element).cursor === 'pointer';
+  const isForMouseAlone = (element: Element) =>
+    hasPointer(element) &&
+    !hasPointer(element.parentElement) &&
+    !element.closest(`svg, [data-state-box] :is(${CONTROL})`) &&
+    !element.querySelector(CONTROL);
+
+  return {
+    /** What is wrong with the focus as it is now; "left" once it is outside of all states. */
+    look: () => {
+      const focused = document.activeElement ?? document.body;
+      const box = focused.closest('[data-state-box]');
+      if (!box) return 'left';
+      unreached = unreached.filter((control) => !isReachedWith(control, focused));
+      return looksAtRest.get(box) === lookOf(box) ? `unseen focus: ${nameOf(focused)}` : undefined;
+    },
+    getUnreached: () => [
+      ...unreached.map((control) => `never reached by Tab: ${nameOf(control)}`),
+      ...boxes
+        .flatMap((box) => [...box.querySelectorAll('*')])
+        .filter(isForMouseAlone)
+        .map((element) => `only for the mouse: ${nameOf(element)}`),
+    ],
+  };
+};
+
+/** Goes through all controls with the Tab key. */
+export const findFocusFaults = async (page: Page) => {
+  await page.locator('main').focus();
+  const watch = await page.evaluateHandle(watchFocus);
+  const faults: string[] = [];
+  for (let count = 0; count < MOST_CONTROLS; count += 1) {
+    await page.keyboard.press('Tab');
+    const fault = await watch.evaluate(({ look }) => look());
+    if (fault === 'left') break;
+    if (fault) faults.push(fault);
+  }
+  return [...faults, ...(await watch.evaluate(({ getUnreached }) => getUnreached()))];
+};

@@ -1,0 +1,3 @@
+export * from './roles';
+export * from './scales';
+export { ZEP } from './ZEP';

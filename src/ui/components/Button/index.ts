@@ -1,0 +1,3 @@
+export { Button } from './Button';
+export { ButtonOrLink } from './ButtonOrLink';
+export { useButtonAutoFocus } from './useButtonAutoFocus';

@@ -1,0 +1,1 @@
+export { SkeletonRectangle } from './SkeletonRectangle';

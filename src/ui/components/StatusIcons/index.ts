@@ -1,0 +1,1 @@
+export { IconStatusConfirmed, IconStatusDraft, IconStatusTentative } from './StatusIcons';

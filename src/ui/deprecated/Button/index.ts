@@ -1,0 +1,1 @@
+export { Button, Button as default } from './Button';

@@ -1,0 +1,2 @@
+export { Checkbox, Checkbox as default } from './Checkbox';
+export { CheckboxField } from './CheckboxField';

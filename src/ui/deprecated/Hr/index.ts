@@ -1,0 +1,1 @@
+export { Hr as default } from './Hr';

@@ -1,0 +1,17 @@
+import { line } from '@/ui/primitives/SVGIcon/shapes';
+import { type IconProps, SvgFrame } from './SvgFrame';
+
+export function LockOutline({ size, color = '#344765', className, style }: IconProps) {
+  const paint = { stroke: color, strokeWidth: 1.2 };
+  return (
+    <SvgFrame size={size} viewBox="0 0 16 16" fill="none" className={className} style={style}>
+      <path
+        {...line(
+          'M4.4 7.1h7.2a1.3 1.3 0 0 1 1.3 1.3v3.2a1.8 1.8 0 0 1-1.8 1.8H4.9a1.8 1.8 0 0 1-1.8-1.8V8.4a1.3 1.3 0 0 1 1.3-1.3z',
+          paint,
+        )}
+      />
+      <path {...line('M5.4 7.1V5.2a2.6 2.6 0 0 1 5.2 0v1.9', paint)} />
+    </SvgFrame>
+  );
+}

@@ -1,0 +1,3 @@
+export { Button } from './Button';
+export { SettingsNavButton } from './SettingsNavButton';
+export { TextButton } from './TextButton';

@@ -1,0 +1,2 @@
+export { Card, CardColors } from './Card';
+export { CardRow } from './CardRow';

@@ -1,0 +1,2 @@
+/** The older colour tokens. New styles take `ZEP` of ui/theme. */
+export * from '@/common/kestova/colors';

@@ -1,0 +1,2 @@
+export { InputNumber } from './InputNumber';
+export { InputText } from './InputText';

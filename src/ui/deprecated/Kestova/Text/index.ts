@@ -1,0 +1,2 @@
+export { createTextColorCSS } from './createTextColorCSS';
+export { Text } from './Text';

@@ -1,0 +1,3 @@
+export { PillToggle } from './PillToggle';
+export { TextToggle } from './TextToggle';
+export { TextToggleStyles } from './TextToggleStyles';

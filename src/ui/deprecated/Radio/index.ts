@@ -1,0 +1,2 @@
+export { Option, Radio as default } from './Radio';
+export { useRadio } from './useRadio';

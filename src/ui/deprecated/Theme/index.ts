@@ -1,0 +1,3 @@
+export { GlobalStyles } from './GlobalStyles';
+export { Theme, Theme as default } from './Theme';
+export { ThemeProvider } from './ThemeProvider';

@@ -1,0 +1,3 @@
+export { ToggleButton } from './ToggleButton';
+export { ToggleGroup } from './ToggleGroup';
+export { ToggleGroupContext } from './ToggleGroupContext';

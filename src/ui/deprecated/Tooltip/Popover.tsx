@@ -1,0 +1,90 @@
+import { Popover as Primitive } from 'radix-ui';
+import type { CSSProperties, MouseEventHandler, ReactElement, ReactNode, Ref } from 'react';
+import { joinClasses } from '@/ui/helpers/joinClasses';
+import { arrow as arrowClass, popoverContent } from './tooltip.css';
+
+type Side = 'top' | 'right' | 'bottom' | 'left';
+type Align = 'start' | 'center' | 'end';
+type PanelProps = Primitive.PopoverContentProps;
+
+export type PopoverProps = {
+  /** What opens the panel; it has to take a `ref` and event handlers. */
+  children: ReactElement;
+  content?: ReactNode;
+  open?: boolean;
+  onOpenChange?: (isOpen: boolean) => void;
+  /** The page behind takes no clicks and no focus while the panel is open. */
+  modal?: boolean;
+  /** What the panel is mounted in, instead of the page's body. */
+  container?: HTMLElement | null;
+  ariaLabel?: string;
+  /** The look: "task-chain", "menu", "overflow", "tavro-nav-dropdown", "datepicker", or a class. */
+  className?: string;
+  placement?: Side | `${Side}-${Align}`;
+  align?: Align;
+  distance?: number;
+  /** The least distance from the window's edges, in px. */
+  collisionPadding?: number;
+  maxWidth?: CSSProperties['maxWidth'];
+  zIndex?: number;
+  /** Prevent its default to leave the focus where it is. */
+  onOpenAutoFocus?: PanelProps['onOpenAutoFocus'];
+  onContentClick?: MouseEventHandler<HTMLDivElement>;
+  onFocusOutside?: PanelProps['onFocusOutside'];
+  onPointerDownOutside?: PanelProps['onPointerDownOutside'];
+  arrow?: boolean;
+  /** The panel's element. */
+  ref?: Ref<HTMLDivElement>;
+};
+
+export const Popover = ({
+  children,
+  content,
+  open,
+  onOpenChange,
+  modal,
+  container,
+  ariaLabel,
+  className,
+  placement,
+  align,
+  distance,
+  collisionPadding,
+  maxWidth,
+  zIndex,
+  onOpenAutoFocus,
+  onContentClick,
+  onFocusOutside,
+  onPointerDownOutside,
+  arrow,
+  ref,
+}: PopoverProps) => {
+  const [side, sideAlign] = (placement?.split('-') ?? []) as [Side?, Align?];
+
+  return (
+    <Primitive.Root open={open} onOpenChange={onOpenChange} modal={modal}>
+      <Primitive.Trigger asChild>{children}</Primitive.Trigger>
+      <Primitive.Portal container={container}>
+        <Primitive.Content
+          ref={ref}
+          aria-label={ariaLabel}
+          className={joinClasses(popoverContent, className)}
+          side={side}
+          align={align ?? sideAlign}
+          sideOffset={distance}
+          collisionPadding={collisionPadding || 5}
+          style={{ maxWidth, zIndex }}
+          onClick={onContentClick}
+          onOpenAutoFocus={onOpenAutoFocus}
+          onFocusOutside={onFocusOutside}
+          onPointerDownOutside={onPointerDownOutside}
+        >
+          {content}
+          {arrow !== false && (
+            <Primitive.Arrow className={joinClasses(arrowClass, className)} width={15} height={5} />
+          )}
+        </Primitive.Content>
+      </Primitive.Portal>
+    </Primitive.Root>
+  );
+};

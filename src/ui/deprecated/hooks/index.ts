@@ -1,0 +1,2 @@
+export { useDragTooltipWarning } from './useDragTooltipWarning';
+export { useOnClickOutside } from './useOnClickOutside';

@@ -1,0 +1,2 @@
+export { getEntityStatusIcon } from './getEntityStatusIcon';
+export { getEntityStatusLabel } from './getEntityStatusLabel';

@@ -1,0 +1,1 @@
+export { SVGIcon } from './SVGIcon';

@@ -1,0 +1,1 @@
+export { darkThemeClass, lightThemeClass, ZEP } from './theme.css';
