@@ -83,7 +83,7 @@ const getCells = () => engine.getState().cells;
 
 /** The rows of a few people, each over some weeks. */
 const shownKeys = Array.from({ length: 20 }, (_person, index) => PERSON + index).flatMap((id) =>
-  Array.from({ length: 10 }, (_week, week) => `logged_time-${id}:${FIRST_WEEK + week}`),
+  Array.from({ length: 10 }, (_week, week) => `logged_time-${id}:${FIRST_WEEK + week}` as const),
 );
 const readShown = () => shownKeys.map((key) => getCells()._getCell(key));
 
@@ -110,8 +110,8 @@ export const schedule: Speed[] = [
     what: "building a person's week with 100 tasks",
     atMost: 5,
     act: () => {
-      const key = `logged_time-${BUSY_PERSON}:${FIRST_WEEK}`;
-      getCells()._markAsStale(key);
+      const key = `logged_time-${BUSY_PERSON}:${FIRST_WEEK}` as const;
+      engine.dispatch({ type: 'PROCESS_CHUNK', cellKeys: [key] });
       return getCells()._getCell(key);
     },
   },
@@ -147,7 +147,8 @@ export const schedule: Speed[] = [
       const other = createEngine();
       load(other, { task: tasks });
       other.getState().cells._getCell(`logged_time-${PERSON}:${FIRST_WEEK}`);
-      return other.getState().cells._getCellKeys().length;
+      const { cells } = other.getState();
+      return [...cells._getCellKeys()].filter((key) => cells._getCell(key, false)).length;
     },
   },
   {

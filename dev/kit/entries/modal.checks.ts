@@ -31,13 +31,14 @@ export default {
     expect(await page.getByLabel('Task').inputValue()).toBe('Réunion 🙂');
   },
 
-  'a question is answered with the keyboard alone': async (page) => {
-    const ask = page.getByRole('button', { name: 'Ask' });
-    for (const [key, answer] of [
-      ['Enter', 'deleted'],
-      ['Escape', 'kept'],
+  'a question is answered with the keyboard alone, but not by the Enter that asks it': async (
+    page,
+  ) => {
+    for (const [opener, key, answer] of [
+      [page.getByRole('button', { name: 'Ask' }), 'Enter', 'deleted'],
+      [page.getByLabel('Ask by Enter'), 'Escape', 'kept'],
     ] as const) {
-      await ask.focus();
+      await opener.focus();
       await page.keyboard.press('Enter');
       await page.getByRole('dialog').waitFor();
       await page.keyboard.press(key);

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Button } from '@/ui/deprecated/Button/Button';
+import { Input } from '@/ui/deprecated/Input';
 import { Modal, ModalContentPlaceholder } from '@/ui/deprecated/Modal';
 import { StyledModalDialog } from '@/ui/deprecated/Modal/dialogStyles';
-import type { ModalProps } from '@/ui/deprecated/Modal/ModalDialog';
+import type { ModalProps } from '@/ui/deprecated/Modal/Modal';
 import { type ConfirmOperations, withConfirm } from '@/ui/deprecated/Modal/withConfirm';
 import ProgressModal from '@/ui/deprecated/ProgressBar/ProgressModal';
 import type { Entry } from '../Entry';
@@ -68,6 +69,11 @@ const Asker = withConfirm(({ confirm }: ConfirmOperations) => {
       <Button appearance="secondary" onClick={ask}>
         Ask
       </Button>
+      <Input
+        ariaLabel="Ask by Enter"
+        placeholder="Enter asks too"
+        onKeyDown={(event) => event.key === 'Enter' && ask()}
+      />
       <output>{answer}</output>
     </>
   );
@@ -79,8 +85,8 @@ const EnterField = () => {
   const [count, setCount] = useState(0);
   return (
     <>
-      <input
-        aria-label="Task"
+      <Input
+        ariaLabel="Task"
         placeholder="Task, then Enter"
         onKeyDown={(event) => event.key === 'Enter' && setIsOpen(true)}
       />
@@ -168,7 +174,7 @@ export default {
           <textarea aria-label="Text" />
         </Opener>
         <Opener label="Centred" center width={288} focusFirstEl>
-          <input aria-label="Name" />
+          <Input ariaLabel="Name" />
           <Opener label="Another">On top of it.</Opener>
         </Opener>
         <Asker />

@@ -7,15 +7,21 @@ export default {
   group: 'Older kit',
   isAlwaysLight: true,
   isPressable: true,
+  overflowsBecause: 'the error mark’s empty edge reaches into the gap to the next tab',
   states: {
-    row: (
+    'active, not': (
       <div>
         <Tab label="Info" active />
-        <Tab label="Projects" counter={12} />
-        <Tab label="Access" hasError counter={2} />
-        <Tab label="Away" disabled />
+        <Tab label="Time off" />
       </div>
     ),
+    'counter, error': (
+      <div>
+        <Tab label="Tasks" counter={12} />
+        <Tab label="Access" hasError counter={2} />
+      </div>
+    ),
+    off: <Tab label="Away" disabled />,
     color: (
       <div>
         <Tab label="Late" color="red" active />
@@ -23,7 +29,7 @@ export default {
       </div>
     ),
     'in a dialog': (
-      <ModalHeader>
+      <ModalHeader style={{ padding: 0 }}>
         <Tab label="Task" active />
         <Tab label="Time off" />
       </ModalHeader>

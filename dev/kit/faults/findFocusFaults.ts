@@ -47,6 +47,12 @@ const watchFocus = () => {
     !element.closest(`svg, [data-state-box] :is(${CONTROL})`) &&
     !element.querySelector(CONTROL);
 
+  /** Tab selects the text of a field, which is all that shows the focus of one to be read only. */
+  const isSelectedText = (element: Element) =>
+    element instanceof HTMLInputElement &&
+    element.readOnly &&
+    element.selectionStart !== element.selectionEnd;
+
   return {
     /** What is wrong with the focus as it is now; "left" once it is outside of all states. */
     look: () => {
@@ -54,7 +60,8 @@ const watchFocus = () => {
       const box = focused.closest('[data-state-box]');
       if (!box) return 'left';
       unreached = unreached.filter((control) => !isReachedWith(control, focused));
-      return looksAtRest.get(box) === lookOf(box) ? `unseen focus: ${nameOf(focused)}` : undefined;
+      const isSeen = looksAtRest.get(box) !== lookOf(box) || isSelectedText(focused);
+      return isSeen ? undefined : `unseen focus: ${nameOf(focused)}`;
     },
     getUnreached: () => [
       ...unreached.map((control) => `never reached by Tab: ${nameOf(control)}`),

@@ -10,18 +10,20 @@ const EXPORTED = list(`
   ToggleButton ToggleGroup Checkbox CheckboxField Radio useRadio Button
   Label ButtonLabel FieldLabel LinkLabel ActionText ErrorText PlainText SecondaryText
   Hr Col Flex Row Spacer Loader
+  Input CurrencyInput HoursInput InputAlert adaptFormFieldError DropdownSelect ReadOnlyField
+
+  Modal ModalHeader ModalTitle ModalBody ModalActions ModalBg ModalTopGreySection
+  ModalContentPlaceholder withConfirm SnackbarProvider useSnackbar withSnackbar
+  Hotkeys MetaSymbol withMetaSymbol ProgressBar ProgressModal Tab StyledTab
 `);
 
 /** Not built yet: each moves to the list above once it is. */
 const STILL_TO_COME = list(`
-  Input CurrencyInput HoursInput InputAlert adaptFormFieldError DropdownSelect DateRangePicker
-  ReadOnlyField ColorPicker ColorPickerDropdown ColorTrigger MultiSelect TextArea TextAreaField
+  DateRangePicker
+  ColorPicker ColorPickerDropdown ColorTrigger MultiSelect TextArea TextAreaField
   VirtualSelect bindVal getErrors DatePicker TimePicker RichText
 
-  Modal ModalHeader ModalTitle ModalBody ModalActions ModalBg ModalTopGreySection
-  ModalContentPlaceholder withConfirm SnackbarProvider useSnackbar withSnackbar
-  Hotkeys MetaSymbol withMetaSymbol Callout Table AccordionTable ProgressBar ProgressModal
-  Tab StyledTab Carousel
+  Callout Table AccordionTable Carousel
 
   BarChart LineChart RangeBar CHART_TYPES CHART_TYPE_OPTIONS MODES MODE_OPTIONS PCT_MODES
   PROJ_PCT_MODES UNITS UNIT_OPTIONS PURPLE LIGHT_PURPLE TEAL MID_TEAL

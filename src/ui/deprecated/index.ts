@@ -1,15 +1,41 @@
+// These load first, in this order: what comes later may use them while it loads.
+
 export { default as Icons } from './Icons';
+
+// Second.
+
+export {
+  Modal,
+  ModalActions,
+  ModalBg,
+  ModalBody,
+  ModalContentPlaceholder,
+  ModalHeader,
+  ModalTitle,
+  ModalTopGreySection,
+  withConfirm,
+} from './Modal';
+
+// Third.
+
 export { ButtonLabel, FieldLabel, Label, LinkLabel } from './Label';
 
-// What follows may use the icons and labels while it loads.
+// The rest, in any order.
 
 export { Button } from './Button';
 export { Checkbox, CheckboxField } from './Checkbox';
+export { DropdownSelect } from './DropdownSelect';
+export { ReadOnlyField } from './Field';
+export { Hotkeys, MetaSymbol, withMetaSymbol } from './Hotkeys';
 export { default as Hr } from './Hr';
+export { adaptFormFieldError, CurrencyInput, HoursInput, Input, InputAlert } from './Input';
 export { default as KV } from './Kestova';
 export { Col, Flex, Row, Spacer } from './Layout';
 export { default as Loader } from './Loader';
+export { ProgressBar, ProgressModal } from './ProgressBar';
 export { default as Radio, useRadio } from './Radio';
+export { SnackbarProvider, useSnackbar, withSnackbar } from './Snackbar';
+export { default as Tab, StyledTab } from './Tab';
 export { ActionText, ErrorText, PlainText, SecondaryText } from './Text';
 export { GlobalStyles, Theme, ThemeProvider } from './Theme';
 export { colors as Colors } from './Theme/colors';

@@ -5,7 +5,7 @@ import type { DataType, EntityByType, EntityId } from './entities';
 export type RowId = string;
 
 /** Row id, ":" and week column. */
-export type CellKey = string;
+export type CellKey = `${string}:${number}`;
 
 /** `WORK_DAY`, `NON_WORK_DAY`, or the id of the full-day time off that takes the day. */
 export type DayMarker = EntityId;

@@ -25,19 +25,28 @@ export type BuildOptions = {
   dataTypesAffected?: Partial<Record<DataType, boolean>>;
   /** Orders the pieces of a split as the record stood before. */
   useSplitSort?: boolean;
+  /** By task id: the last person cell of the rebuild that holds the task. */
+  lastAffectedCellKeyByTaskId?: Readonly<Record<string, CellKey>>;
 };
 
-/** Makes the cells of a store when they are first read. */
+/** Builds the cells of a store, as the view stands at that moment. */
 export type CellBuilder = {
-  /** Whether any record stands in the cell. */
-  hasRecords(key: CellKey): boolean;
-  /** A new cell that has its work days, but no items yet. */
-  prepare(key: CellKey): Cell;
-  build(cells: CellStore, prepared: Cell, key: CellKey): void;
+  /** Whether team holidays give the row a cell in a week for which it has no record. */
+  hasHolidays(key: CellKey): boolean;
+  /** The next read builds the cell anew. */
+  mark(cells: CellStore, key: CellKey, options?: BuildOptions): void;
+  /** Fills the new cell. */
+  build(cells: CellStore, key: CellKey, cell: Cell, options: BuildOptions): void;
+  /** Builds the marked cells now, and works out each row height once. */
+  buildMarked(cells: CellStore, keys: Iterable<CellKey>): void;
 };
 
-/** The built cells of one engine. It is changed in place: readers follow its stamps. */
+/**
+ * The cells of one engine, each under its key; to read one that is stale builds it first. The store
+ * is changed in place: readers follow its stamps.
+ */
 export interface CellStore {
+  [key: CellKey]: Cell | undefined;
   /** All seven record kinds have been loaded once. */
   _allLoaded: boolean;
   _heights: HeightTable;
@@ -52,21 +61,16 @@ export interface CellStore {
   _projectRowSortData: Record<string, ProjectRowSortData | undefined>;
   _fetchedRanges?: readonly number[];
   _builder?: CellBuilder;
-  /**
-   * Builds the cell first when that is due, unless `revalidate` is false. Nothing where no record
-   * has ever stood.
-   */
-  _getCell(key: CellKey, revalidate?: boolean): Cell | undefined;
-  _setCell(key: CellKey, cell: Cell): void;
-  /** Of the cells that have been looked at; there are no others. */
-  _getCellKeys(): readonly CellKey[];
-  /** The next read builds the cell anew. */
-  _markAsStale(key: CellKey): void;
-  /** Builds no cell. */
-  _getWorkDays(key: CellKey): readonly DayMarker[] | undefined;
-  /** Gives the function that ends the subscription. */
+  /** The next read runs `rebuild` first. Who only asks for the work days gets the given ones. */
+  _markAsStale(key: CellKey, rebuild: () => void, workDays?: readonly DayMarker[]): void;
   _subscribeToHeightsUpdate(listener: (stamp: number) => void): () => void;
   _emitHeightsUpdate(stamp: number): void;
+  /** Without `revalidate`, the cell as it was built last. */
+  _getCell(key: CellKey, revalidate?: boolean): Cell | undefined;
+  /** Every key that was written or marked, in the order of their first time. */
+  _getCellKeys(): ReadonlySet<CellKey>;
+  /** Those that a stale cell will have. Cells that were serialised have no such operation. */
+  _getWorkDays?(key: CellKey): readonly DayMarker[] | undefined;
 }
 
 type Person = Pick<ScheduleEntity, 'people_id' | 'people_ids'>;
@@ -113,6 +117,8 @@ export interface CellHelpers {
   getApplicableCellKeys(entity: ScheduleEntity | null | undefined): CellKey[];
   calcHeight(cells: CellStore, rowId: RowId, boundaryCol: number): void;
   buildCells(cells: CellStore, keys: Iterable<CellKey>, options?: BuildOptions): void;
+  /** Fills the new cell that stands under the key. */
+  buildCell(cells: CellStore, key: CellKey, options: BuildOptions): Cell;
   cellBuilder: CellBuilder;
   /** Items that share a day with the item, itself included, from top to bottom. */
   getOverlappingItems(cell: Cell | undefined, item: CellItem): CellItem[];
@@ -166,9 +172,37 @@ export interface CellHelpers {
   getAllInstances<Entity extends ScheduleEntity>(entity: Entity): Entity[];
   createRepeatInstances(entity: ScheduleEntity): void;
   getRepeatInstances(entity: ScheduleEntity): DaySpan[];
+  /** What the edit of the record would change in others. */
   getAssociatedChangesForEntity(
     cells: CellStore,
     entity: ScheduleEntity,
+    options?: AssociationOptions,
+  ): ScheduleChange[];
+  /** Whether the cell's builder measures the task's length where it isn't known. */
+  shouldComputeTaskLength(
+    cellKey: CellKey,
+    task: Pick<ScheduleEntity, 'task_id'>,
+    options: BuildOptions,
+  ): boolean;
+  /**
+   * These three change the other records at once, but not yet their cells; `unapplyChanges` takes it
+   * back.
+   */
+  getAssociatedChanges(
+    cells: CellStore,
+    cellKeys: readonly CellKey[],
+    entity: ScheduleEntity,
+    options?: AssociationOptions,
+  ): ScheduleChange[];
+  getLinkedTaskAssociatedChanges(
+    cells: CellStore,
+    task: ScheduleEntity,
+    dayDelta: number,
+  ): ScheduleChange[];
+  getFullDayTimeoffAssociatedChanges(
+    cells: CellStore,
+    cellKeys: readonly CellKey[],
+    timeoff: ScheduleEntity,
     options?: AssociationOptions,
   ): ScheduleChange[];
 }
@@ -245,9 +279,8 @@ export type BuilderFunctions = Pick<
   | 'isWorkDay'
   | 'getApplicableCellKeys'
   | 'isOneOffDay'
+  | 'shouldComputeTaskLength'
 > & {
-  /** Notes the record's length in work days, also on its repetitions. */
-  ensureLength(cells: CellStore, entity: ScheduleEntity): void;
   /** Day numbers of the cell's first and last visible day. `w` is 0 or less out of sight. */
   getHorizontalDimensions(
     entity: Pick<ScheduleEntity, 'start_date' | 'end_date'>,
@@ -257,5 +290,5 @@ export type BuilderFunctions = Pick<
   /** Whether two items of a cell share a visible day. */
   overlaps(a: Pick<CellItem, 'x' | 'w'>, b: Pick<CellItem, 'x' | 'w'>): boolean;
   /** The calendar without regard to extra work days and time off. */
-  isLoggedTimeWorkDay(rowId: RowId, day: DateText): boolean;
+  isLoggedTimeWorkDay(cells: CellStore, rowId: RowId, day: DateText): boolean;
 };

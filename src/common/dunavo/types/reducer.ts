@@ -62,8 +62,8 @@ type EditActions = {
     originalEntity: ScheduleEntity;
   };
   RESIZE_ENTITY_STOP: { item: CellItem; originalEntity: ScheduleEntity };
-  /** Without a day the split is withdrawn. */
-  SPLIT: { item: CellItem; duplicateItem: CellItem; day: DateText | null };
+  /** Without a day the split is withdrawn; before the first cut there is no duplicate to withdraw. */
+  SPLIT: { item: CellItem; duplicateItem?: CellItem; day: DateText | null };
   SPLIT_CONFIRM: { item: CellItem; duplicateItem: CellItem; originalEntity: ScheduleEntity };
   LINK_CONFIRM: { parent: CellItem; child: CellItem };
   LINK_DELETE: { item: CellItem };

@@ -22,7 +22,7 @@ export const CheckboxField = ({
 }: CheckboxFieldProps) => (
   <div style={{ marginBottom: 0, ...style }}>
     <FieldLabel as="div">{label}</FieldLabel>
-    <InputWrapper noBorder $noPointerEvents style={{ cursor: 'default' }}>
+    <InputWrapper noBorder noPointerEvents style={{ cursor: 'default' }}>
       <Checkbox {...checkboxProps} label={option} />
     </InputWrapper>
     {secondaryText && <SecondaryText>{secondaryText}</SecondaryText>}

@@ -2,7 +2,7 @@ import type { RowId } from '../../types/cell';
 import type { CompanyMeta, RowMeta, SerializedRowMeta } from '../../types/rowMeta';
 
 export const COMPANY_ROW = '_company';
-const LOG_TIME_ROW = /^logged_time-/;
+const LOG_TIME = 'logged_time-';
 
 /** The metas by row id; a log-time row shares that of the same person's schedule row. */
 export class RowMetas {
@@ -15,7 +15,8 @@ export class RowMetas {
   get(key: typeof COMPANY_ROW): CompanyMeta | undefined;
   get(key: RowId): RowMeta | undefined;
   get(key: RowId) {
-    return this.#metas.get(key.replace(LOG_TIME_ROW, 'person-'));
+    if (!key) return undefined;
+    return this.#metas.get(key.startsWith(LOG_TIME) ? `person-${key.slice(LOG_TIME.length)}` : key);
   }
 
   getKeys(): RowId[] {

@@ -6,33 +6,41 @@ import { isDateInLockPeriod } from '../../util/isDateInLockPeriod';
 import { getOvertimeStart } from './getOvertimeStart';
 import { groupScheduledItemsPerDay } from './groupScheduledItemsPerDay';
 
-type WithParams = { _serializedParams: RowParams };
-type WithHours = Pick<RowMeta, 'getDailyWorkHours'>;
+/** All that the operations read of a meta, so that they can be made again from a serialised one. */
+type MetaFields = { _serializedParams: RowParams } & Pick<RowMeta, 'people_type_id'>;
 
 export const createGetDailyWorkHours =
-  ({ _serializedParams }: WithParams): RowMeta['getDailyWorkHours'] =>
+  ({ _serializedParams }: MetaFields): RowMeta['getDailyWorkHours'] =>
   (day) => {
-    const { person, user, mondayStart, leftHiddenDays, rightHiddenDays } = _serializedParams;
-    const [sunday = 0, ...others] = getTimeBasedWorkHours(day, person, user);
-    const week = mondayStart ? [...others, sunday] : [sunday, ...others];
-    return week.slice(leftHiddenDays, Math.max(leftHiddenDays, 7 - rightHiddenDays));
+    const {
+      person,
+      user,
+      mondayStart,
+      leftHiddenDays = 0,
+      rightHiddenDays = 0,
+    } = _serializedParams;
+    const week = getTimeBasedWorkHours(day, person, user);
+    // Asked for each day of each cell, so that it makes no list but the answer.
+    const hours: number[] = [];
+    for (let place = leftHiddenDays; place < 7 - rightHiddenDays; place += 1) {
+      hours.push(week[mondayStart ? (place + 1) % 7 : place] ?? 0);
+    }
+    return hours;
   };
 
-export const createGetNonWorkDayItems =
-  ({ getDailyWorkHours }: WithHours): RowMeta['getNonWorkDayItems'] =>
-  (day) =>
+export const createGetNonWorkDayItems = (meta: MetaFields): RowMeta['getNonWorkDayItems'] => {
+  const getDailyWorkHours = createGetDailyWorkHours(meta);
+  return (day) =>
     getDailyWorkHours(day).flatMap((hours, x): RowNonWorkDay[] =>
       hours === 0 ? [{ type: 'nonWorkDay', key: `nonWorkDay:${x}`, x, w: 1 }] : [],
     );
+};
 
 /** One item for each visible day; whether overtime is reached there is for the reader to see. */
-export const createGetOvertimeItems =
-  ({
-    getDailyWorkHours,
-    people_type_id,
-  }: WithHours & Pick<RowMeta, 'people_type_id'>): RowMeta['getOvertimeItems'] =>
-  (day, cell) => {
-    if (!cell || people_type_id === PersonType.PLACEHOLDER) return [];
+export const createGetOvertimeItems = (meta: MetaFields): RowMeta['getOvertimeItems'] => {
+  const getDailyWorkHours = createGetDailyWorkHours(meta);
+  return (day, cell) => {
+    if (!cell || meta.people_type_id === PersonType.PLACEHOLDER) return [];
     const itemsPerDay = groupScheduledItemsPerDay(cell.items);
     return getDailyWorkHours(day).map((workHours, x) => ({
       type: 'overtime',
@@ -42,11 +50,12 @@ export const createGetOvertimeItems =
       y: getOvertimeStart(itemsPerDay[x] ?? [], workHours),
     }));
   };
+};
 
 /** Days without work hours are never marked as locked. */
-export const createLockedDayItems =
-  ({ getDailyWorkHours }: WithHours): RowMeta['getLockedDayItems'] =>
-  (day, lockPeriodDates) => {
+export const createLockedDayItems = (meta: MetaFields): RowMeta['getLockedDayItems'] => {
+  const getDailyWorkHours = createGetDailyWorkHours(meta);
+  return (day, lockPeriodDates) => {
     const latest = lockPeriodDates?.latest;
     if (!latest) return [];
     const isLocked = (x: number) => isDateInLockPeriod(toDateText(toEpochDay(day) + x), latest);
@@ -54,3 +63,4 @@ export const createLockedDayItems =
       hours > 0 && isLocked(x) ? [{ type: 'lockedDay' as const, key: `lockedDay:${x}`, x }] : [],
     );
   };
+};

@@ -52,20 +52,21 @@ export const createRowMeta = (
   params: RowParams,
 ): RowMeta => {
   const { start_date, end_date, people_type_id } = person;
-  const _serializedParams = { ...params, person };
-  const getDailyWorkHours = createGetDailyWorkHours({ _serializedParams });
-  return {
+  const fields = {
     personId,
     version,
     ...getHours(person),
     start_date,
     end_date,
     people_type_id,
-    _serializedParams,
-    getDailyWorkHours,
-    getNonWorkDayItems: createGetNonWorkDayItems({ getDailyWorkHours }),
-    getOvertimeItems: createGetOvertimeItems({ getDailyWorkHours, people_type_id }),
-    getLockedDayItems: createLockedDayItems({ getDailyWorkHours }),
+    _serializedParams: { ...params, person },
+  };
+  return {
+    ...fields,
+    getDailyWorkHours: createGetDailyWorkHours(fields),
+    getNonWorkDayItems: createGetNonWorkDayItems(fields),
+    getOvertimeItems: createGetOvertimeItems(fields),
+    getLockedDayItems: createLockedDayItems(fields),
   };
 };
 

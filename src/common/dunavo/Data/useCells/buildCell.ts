@@ -4,7 +4,6 @@ import { buildLogTimeCell } from './builders/buildLogTimeCell';
 import { buildPersonCell } from './builders/buildPersonCell';
 import { buildProjectCell } from './builders/buildProjectCell';
 import { buildTopCell } from './builders/buildTopCell';
-import { createCellBuild } from './builders/createCellBuild';
 import { isLogTimeRow, isPersonRow, isProjectRow, isTopRow } from './keys/cellKeys';
 
 /** Fills a new cell with what its kind of row shows. */
@@ -15,10 +14,9 @@ export const buildCell = (
   options: BuildOptions,
   fns: BuilderFunctions,
 ): Cell => {
-  const build = createCellBuild(props, cells, cellKey, fns);
-  if (isTopRow(cellKey)) return buildTopCell(build);
-  if (isPersonRow(cellKey)) return buildPersonCell(build, options);
-  if (isLogTimeRow(cellKey)) return buildLogTimeCell(build);
-  if (isProjectRow(cellKey)) return buildProjectCell(build);
+  if (isTopRow(cellKey)) return buildTopCell(props, cells, cellKey, fns);
+  if (isPersonRow(cellKey)) return buildPersonCell(props, cells, cellKey, options, fns);
+  if (isLogTimeRow(cellKey)) return buildLogTimeCell(props, cells, cellKey, options, fns);
+  if (isProjectRow(cellKey)) return buildProjectCell(props, cells, cellKey, fns);
   throw new Error(`Unknown row type for cellKey [${cellKey}]`);
 };

@@ -11,7 +11,9 @@ import { createWorkDayWalks } from './calendar/createWorkDayWalks';
 import { createWorkHoursInRange } from './calendar/createWorkHoursInRange';
 import { overlaps } from './calendar/spans';
 import { createBuildCells } from './cellStore/createBuildCells';
+import { type BuilderOperations, createCellBuilder } from './cellStore/createCellBuilder';
 import { createAssociatedChanges } from './edit/createAssociatedChanges';
+import { isPersonRow } from './keys/cellKeys';
 import { createGetApplicableCellsKeys } from './keys/createGetApplicableCellsKeys';
 import { createLoaders } from './load/createLoaders';
 
@@ -25,7 +27,7 @@ const createCellHelpers = (props: EngineProps): CellHelpers => {
   const calendar = createWorkDayCalendar(props, dayFacts);
   const walks = createWorkDayWalks({ ...props, ...calendar });
   const lengths = createRecordLengths({ ...props, ...walks });
-  const workHours = createWorkHoursInRange({ ...props, ...calendar, ...walks });
+  const workHours = createWorkHoursInRange({ ...props, ...calendar, ...walks, ...instances });
   const placement = createPlacement(props);
   const priorities = createPriorities(props);
   const getApplicableCellKeys = createGetApplicableCellsKeys(props);
@@ -34,35 +36,39 @@ const createCellHelpers = (props: EngineProps): CellHelpers => {
     ...instances,
     ...calendar,
     ...dayFacts,
-    ...lengths,
     ...placement,
     ...priorities,
-    ...walks,
+    calcEntityLength: lengths.calcOwnLength,
+    // Any person cell measures a task: the last of its cells may never be looked at.
+    shouldComputeTaskLength: isPersonRow,
     getApplicableCellKeys,
     overlaps,
   };
-  const building = createBuildCells(props, {
+  const building: BuilderOperations = {
     buildCell: (cells, cellKey, options) => buildCell(props, cells, cellKey, options, fns),
     calcHeight: placement.calcHeight,
     calcWorkDays: calendar.calcWorkDays,
-    updateLengths: lengths.updateLengths,
-  });
-  const loaders = createLoaders({ ...props, ...instances, getApplicableCellKeys, ...building });
+  };
+  const cellBuilder = createCellBuilder(props, building);
+  const buildCells = lengths.measureAfter(createBuildCells(props, building, cellBuilder));
 
   const helpers = {
-    ...loaders,
-    ...instances,
-    ...priorities,
-    ...walks,
-    ...workHours,
-    ...createOverlapTests({ ...props, getApplicableCellKeys }),
+    ...createLoaders({ ...props, ...instances, getApplicableCellKeys, buildCells }),
     isWorkDay: calendar.isWorkDay,
     isOneOffDay: dayFacts.isOneOffDay,
     isFullDayTimeoff: calendar.isFullDayTimeoff,
+    ...workHours,
+    ...walks,
+    ...instances,
+    ...priorities,
+    ...createOverlapTests({ ...props, getApplicableCellKeys }),
+    getApplicableCellKeys,
     calcHeight: placement.calcHeight,
     getOverlappingItems: placement.getOverlappingItems,
-    getApplicableCellKeys,
-    ...building,
+    buildCells,
+    buildCell: building.buildCell,
+    shouldComputeTaskLength: lengths.shouldComputeTaskLength,
+    cellBuilder,
   };
   return { ...helpers, ...createAssociatedChanges(props, helpers) };
 };

@@ -66,11 +66,11 @@ export const createReducer = (props: ReducerProps) => {
         return state;
       case 'REBUILD_ROWS': {
         const rowIds = new Set(action.rowIds);
-        const keys = cells._getCellKeys().filter((key) => rowIds.has(getCellKeyRowId(key)));
+        const keys = [...cells._getCellKeys()].filter((key) => rowIds.has(getCellKeyRowId(key)));
         return rebuild(state, keys);
       }
       case 'REBUILD_ALL_CELLS':
-        return rebuild(state, cells._getCellKeys());
+        return rebuild(state, [...cells._getCellKeys()]);
       case 'LOAD_DATA': {
         const { type, dataType, data, ...options } = action;
         const dataMap = { [dataType]: data };

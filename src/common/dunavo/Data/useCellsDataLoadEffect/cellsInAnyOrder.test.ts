@@ -12,6 +12,7 @@ import {
   type ScheduleStore,
 } from '../../testing/renderSchedule';
 import type { CellStore } from '../../types/engine';
+import { toCellKey } from '../useCells/keys/cellKeys';
 
 type Random = ReturnType<typeof createRandom>;
 
@@ -39,7 +40,7 @@ const run = (seed: number) => {
   const { dates } = schedule.current;
   const rows = PEOPLE.flatMap((id) => [`person-${id}`, `logged_time-${id}`]);
   const weeks = [...new Set(DAYS.map((day) => dates.toDescriptor(day)[0]))];
-  const keys = rows.flatMap((row) => weeks.map((week) => `${row}:${week}`));
+  const keys = rows.flatMap((row) => weeks.map((week) => toCellKey(row, week)));
 
   for (let step = 0; step < 40; step += 1) {
     act(() => {
@@ -48,7 +49,7 @@ const run = (seed: number) => {
       // Some changes are still on their way to the cells when the next ones come.
       if (below(3) > 0) vi.runAllTimers();
     });
-    schedule.current.cellsWrapper.cells._getCell(pick(keys) ?? '');
+    schedule.current.cellsWrapper.cells._getCell(pick(keys) ?? toCellKey('top', 0));
   }
   act(() => vi.runAllTimers());
   const grown = describeCells(schedule.current.cellsWrapper.cells, keys);

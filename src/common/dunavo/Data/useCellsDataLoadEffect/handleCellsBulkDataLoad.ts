@@ -1,4 +1,5 @@
 import type { ScheduleReduxState } from '../../../selectors/dunavo';
+import { getArchivedProjectsIdsSet } from '../../../selectors/projects/projectsSlice';
 import type { DataType } from '../../types/entities';
 import type { DataMap } from '../../types/load';
 import type { CellsDispatch } from '../../types/reducer';
@@ -14,6 +15,8 @@ const getChangedTypes = (last: DataMap, next: DataMap): DataMap => {
   return changed;
 };
 
+export type LastBulkLoad = { data?: DataMap; archivedProjectsIds?: ReadonlySet<number> };
+
 /**
  * Sends the maps of the record types that have changed. Missing logged time stays: a deleted entry
  * comes as a placeholder, and the offers to log a task stand in no map of the store.
@@ -21,10 +24,13 @@ const getChangedTypes = (last: DataMap, next: DataMap): DataMap => {
 export const handleCellsBulkDataLoad = (
   state: ScheduleReduxState,
   dispatch: CellsDispatch,
-  last: DataMap = {},
-): DataMap => {
-  const next = selectBulkData(state);
-  const dataMap = getChangedTypes(last, next);
+  last: LastBulkLoad,
+): LastBulkLoad => {
+  const data = selectBulkData(state);
+  const archivedProjectsIds = getArchivedProjectsIdsSet(state);
+  const dataMap = getChangedTypes(last.data ?? {}, data);
+  // Nobody is offered a task of an archived project for logging.
+  if (archivedProjectsIds !== last.archivedProjectsIds) dataMap.loggedTime = data.loggedTime;
   if (Object.keys(dataMap).length > 0) {
     dispatch({
       type: 'LOAD_BULK_DATA',
@@ -33,5 +39,5 @@ export const handleCellsBulkDataLoad = (
       ignoreMissing: { loggedTime: true },
     });
   }
-  return next;
+  return { data, archivedProjectsIds };
 };

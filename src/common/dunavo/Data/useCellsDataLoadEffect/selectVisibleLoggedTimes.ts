@@ -4,8 +4,8 @@ import { filterAndKeyBy } from '../../../lib/keyBy';
 import { selectDatesManager } from '../../../selectors/currentUser/datesManager';
 import {
   getLoggedTimesListRaw,
-  isFullLoggedTime,
   isLoggedTimeDeletePlaceholder,
+  isSearchLoggedTime,
 } from '../../../selectors/loggedTimes';
 import { getProjectsIdsSet } from '../../../selectors/projects/projectsSlice';
 import { EMPTY_OBJECT } from './emptyObject';
@@ -21,7 +21,7 @@ export const selectVisibleLoggedTimes = createSelector(
     if (!window) return EMPTY_OBJECT;
     const isVisible = (entry: StoredLoggedTime) => {
       if (isLoggedTimeDeletePlaceholder(entry)) return true;
-      if (!isFullLoggedTime(entry)) return false;
+      if (isSearchLoggedTime(entry)) return false;
       const { people_id, project_id, date, reference_date } = entry;
       return (
         window.peopleIds.has(people_id) &&

@@ -22,14 +22,25 @@ const subscribe = (store = createScheduleStore('Sam')) => {
     vi.runAllTimers();
     return actions.splice(0);
   };
-  return { store, actions, unsubscribe, takeActions };
+  const changeSomethingElse = () =>
+    store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
+  return { store, actions, unsubscribe, takeActions, changeSomethingElse };
+};
+
+const subscribeAndFill = () => {
+  const subscription = subscribe();
+  subscription.changeSomethingElse();
+  subscription.takeActions();
+  return subscription;
 };
 
 const describe = (action: CellsAction) =>
   action.type === 'LOAD_BULK_DATA' ? Object.keys(action.dataMap).join() : action.type;
 
-test('all that the store holds comes first, but never within a dispatch', () => {
-  const { actions, takeActions } = subscribe();
+test('all that the store holds comes with its first change, but never within a dispatch', () => {
+  const { actions, changeSomethingElse, takeActions } = subscribe();
+  expect(takeActions()).toEqual([]);
+  changeSomethingElse();
   expect(actions).toEqual([]);
   expect(takeActions().map(describe)).toEqual([
     'LOAD_HELPER_DATA',
@@ -39,9 +50,8 @@ test('all that the store holds comes first, but never within a dispatch', () => 
 });
 
 test('a burst of changes is sent once, and what nobody sees not at all', () => {
-  const { store, takeActions, unsubscribe } = subscribe();
-  takeActions();
-  store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
+  const { store, takeActions, unsubscribe, changeSomethingElse } = subscribeAndFill();
+  changeSomethingElse();
   expect(takeActions()).toEqual([]);
 
   const [entry] = getFullLoggedTimesList(store.getState());
@@ -59,13 +69,16 @@ test('types that aren’t loaded yet are left out', () => {
   const store = createScheduleStore('Sam');
   const state = store.getState();
   const tasks = { ...state.tasks, fullyHydrated: false };
-  const { takeActions } = subscribe({ ...store, getState: () => ({ ...state, tasks }) });
+  const { takeActions, changeSomethingElse } = subscribe({
+    ...store,
+    getState: () => ({ ...state, tasks }),
+  });
+  changeSomethingElse();
   expect(takeActions().map(describe)[2]).not.toContain('task');
 });
 
 test('an entry is sent again when its timer starts', () => {
-  const { store, takeActions } = subscribe();
-  takeActions();
+  const { store, takeActions } = subscribeAndFill();
   const [entry] = getFullLoggedTimesList(store.getState());
   const { account_id = 0 } = store.getState().currentUser;
   const external_meta = { id: entry?.logged_time_id ?? '', account_id };
@@ -79,14 +92,13 @@ test('an entry is sent again when its timer starts', () => {
 
 test('a window limits the records to the rows and weeks in sight, where the flag allows it', () => {
   const isEnabled = vi.spyOn(featureFlags, 'isFeatureEnabled').mockReturnValue(false);
-  const { store, takeActions } = subscribe();
-  takeActions();
+  const { store, takeActions, changeSomethingElse } = subscribeAndFill();
   const payload = { start: 0, end: 1, peopleIds: new Set([4]), projectsIds: new Set<number>() };
   store.dispatch({ type: SET_SCHEDULE_VISIBLE_DATA_WINDOW, payload });
   expect(takeActions()).toEqual([]);
 
   isEnabled.mockReturnValue(true);
-  store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
+  changeSomethingElse();
   expect(isEnabled).toHaveBeenLastCalledWith(FeatureFlag.ScheduleDataWindowing);
   // Linked tasks come along whoever's they are.
   const [action] = takeActions();

@@ -3,30 +3,37 @@ import type { LoggedTimeEntity } from '../../../types/entities';
 import { getEntityMeta } from '../cellStore/entityMeta';
 import { addDayHours } from './addDayHours';
 import { addExtraWorkDay } from './addExtraWorkDay';
-import type { CellBuild } from './createCellBuild';
+import type { LogTimeCellBuild } from './createLogTimeCellBuild';
 import { getLogTimeItemHeight } from './getLogTimeItemHeight';
 import { isInLockPeriod } from './isInLockPeriod';
 
 /** The entries dated in this week; those without hours only while their timer runs. */
-export const addLoggedTime = (build: CellBuild, loggedTime: readonly LoggedTimeEntity[]): void => {
+export const addLoggedTime = (build: LogTimeCellBuild): void => {
   const { cell, cellKey, cells, firstCellDay, lastCellDay, fns, props } = build;
-  const { timersList, user } = cells._helperData;
   const { colIdx, rowId, loggedHours = [] } = cell;
 
+  const accountId = cells._helperData.user?.account_id;
   const runningIds = new Set(
-    timersList
-      .filter((timer) => timer.active && isTimerOf(user?.account_id, timer))
+    build.timersList
+      .filter((timer) => timer.active && isTimerOf(accountId, timer))
       .map(({ external_meta }) => external_meta?.id),
   );
+  const isRemoved = ({ logged_time_id, task_id, hours }: LoggedTimeEntity) => {
+    if (hours !== 0) return false;
+    return logged_time_id ? !runningIds.has(logged_time_id) : !props.maps.task[task_id ?? ''];
+  };
 
-  for (const entity of loggedTime) {
-    const { logged_time_id: id, hours } = entity;
+  const placed = new Set<string>();
+  for (const entity of build.loggedTime) {
+    const { logged_time_id: id, task_id, people_id, hours } = entity;
     const { x, w } = fns.getHorizontalDimensions(entity, firstCellDay, lastCellDay);
+    const place = `${id || task_id || ''}-${x}-${people_id}`;
+    if (w <= 0 || placed.has(place)) continue;
     const day = props.dates.fromDescriptor(colIdx, x);
     entity.isInLockPeriod = isInLockPeriod(x, props.lockPeriodDates, props.dates, colIdx);
-    const hasActiveTimer = runningIds.has(id);
-    if (w <= 0 || (hours === 0 && !hasActiveTimer)) continue;
+    if (isRemoved(entity)) continue;
 
+    placed.add(place);
     cell.items.push({
       cellKey,
       rowId,
@@ -35,7 +42,7 @@ export const addLoggedTime = (build: CellBuild, loggedTime: readonly LoggedTimeE
       entity,
       entityId: id,
       isTimer: true,
-      hasActiveTimer,
+      hasActiveTimer: runningIds.has(id),
       isPlaceholder: getEntityMeta(entity, 'isPlaceholder'),
       isInLockPeriod: entity.isInLockPeriod,
       isStart: true,
@@ -43,10 +50,10 @@ export const addLoggedTime = (build: CellBuild, loggedTime: readonly LoggedTimeE
       date: day,
       x,
       w,
-      h: getLogTimeItemHeight(hours, props),
+      h: getLogTimeItemHeight(hours, build.minItemHeightHours),
     });
     addDayHours(cell, { x, w }, hours);
     loggedHours[x] = (loggedHours[x] ?? 0) + hours;
-    if (!fns.isLoggedTimeWorkDay(rowId, day)) addExtraWorkDay(build, x);
+    if (!fns.isLoggedTimeWorkDay(cells, rowId, day)) addExtraWorkDay(build, x);
   }
 };

@@ -9,10 +9,11 @@ import { getEntityMeta } from '../cellStore/entityMeta';
 import { getIdsInCell } from '../keys/getIdsInCell';
 import { addDayHours } from './addDayHours';
 import { addExtraWorkDay } from './addExtraWorkDay';
-import type { CellBuild } from './createCellBuild';
+import type { LogTimeCellBuild } from './createLogTimeCellBuild';
 import { getLogTimeItemHeight } from './getLogTimeItemHeight';
 import { getTaskReference } from './getTaskReference';
 import { isInLockPeriod } from './isInLockPeriod';
+import { noteLength } from './noteLength';
 import { placeParts } from './placeParts';
 
 /** Whether an entry refers to the task's day, on whichever day the time was logged. */
@@ -41,12 +42,9 @@ const isForLogging = (
   !isArchived(phases[phase_id]);
 
 /** Offers each scheduled task for logging, on each of its work days that has no entry for it. */
-export const addSuggestedTasks = (
-  build: CellBuild,
-  loggedTime: readonly LoggedTimeEntity[],
-): void => {
-  const { cell, cellKey, cells, fns, props } = build;
-  const { bimaps, dates, lockPeriodDates, maps } = props;
+export const addSuggestedTasks = (build: LogTimeCellBuild): void => {
+  const { cell, cellKey, cells, fns, loggedTime, minItemHeightHours, opts, props } = build;
+  const { bimaps, dates, lockPeriodDates, maps, rowMetas } = props;
   const { colIdx, rowId } = cell;
   const oneOffIds = bimaps.oneOff.getRev(cellKey);
 
@@ -73,7 +71,7 @@ export const addSuggestedTasks = (
       date: dates.fromDescriptor(colIdx, x),
       x,
       w: 1,
-      h: getLogTimeItemHeight(entity.hours, props),
+      h: getLogTimeItemHeight(entity.hours, minItemHeightHours),
     });
     addDayHours(cell, { x, w: 1 }, entity.hours);
     if (fns.isOneOffDay(oneOffIds, [], dates.fromDescriptor(colIdx, x))) addExtraWorkDay(build, x);
@@ -82,12 +80,26 @@ export const addSuggestedTasks = (
   for (const id of getIdsInCell(bimaps.task, cellKey)) {
     const task = maps.task[id];
     if (!task || !isForLogging(task, cells._helperData)) continue;
+    noteLength(build, task, fns.shouldComputeTaskLength(cellKey, task, opts));
     for (const [instance, entity] of fns.getAllInstances(task).entries()) {
       for (const part of placeParts(build, entity)) {
         for (let x = part.x; x < part.x + part.w; x += 1) {
           if (hasLoggedTime(task, x, loggedTime, dates, colIdx)) continue;
           if (isInLockPeriod(x, lockPeriodDates, dates, colIdx)) continue;
-          addReference(getTaskReference(build, entity, x), x, instance);
+          const reference = getTaskReference(
+            entity,
+            x,
+            maps.taskReference,
+            maps.loggedTime,
+            bimaps.loggedTime,
+            rowId,
+            colIdx,
+            dates,
+            rowMetas,
+            false,
+            fns.getApplicableCellKeys,
+          );
+          addReference(reference, x, instance);
         }
       }
     }

@@ -1,5 +1,5 @@
-import { getHolidayKey } from '../keys/getHolidayKey';
-import { getIdsInCell } from '../keys/getIdsInCell';
+import { sortIds } from '../keys/getIdsInCell';
+import { getHolidayIds } from '../keys/holidayIds';
 import type { CellBuild } from './createCellBuild';
 
 export const addTeamHolidays = ({
@@ -10,7 +10,7 @@ export const addTeamHolidays = ({
   fns,
   props: { maps, bimaps },
 }: CellBuild): void => {
-  for (const id of getIdsInCell(bimaps.holiday, getHolidayKey(cellKey))) {
+  for (const id of sortIds(getHolidayIds(bimaps, cellKey))) {
     const entity = maps.holiday[id];
     if (!entity) continue;
     const { x, w } = fns.getHorizontalDimensions(entity, firstCellDay, lastCellDay);

@@ -1,13 +1,12 @@
 import { isTentativeTimeoff } from '../../../../lib/timeoffs';
 import { addDayHours } from './addDayHours';
-import type { CellBuild } from './createCellBuild';
-import { getMinHeightHours } from './getMinHeightHours';
+import type { LogTimeCellBuild } from './createLogTimeCellBuild';
 import { isInLockPeriod } from './isInLockPeriod';
 import { placeTimeoffs } from './placeTimeoffs';
 
 /** A log-time row shows no time off that is only requested. */
-export const addTimeoffs = (build: CellBuild): void => {
-  const { cell, props } = build;
+export const addTimeoffs = (build: LogTimeCellBuild): void => {
+  const { cell, minItemHeightHours, props } = build;
   const { dates, lockPeriodDates } = props;
   for (const { item, firstX } of placeTimeoffs(build, (timeoff) => !isTentativeTimeoff(timeoff))) {
     const { full_day, region_holiday_id, hours } = item.entity;
@@ -15,7 +14,7 @@ export const addTimeoffs = (build: CellBuild): void => {
     item.isInLockPeriod = isInLockPeriod(firstX, lockPeriodDates, dates, cell.colIdx);
     if (region_holiday_id) item.entity.isInLockPeriod = item.isInLockPeriod;
     else if (!full_day) {
-      item.h = Math.max(hours ?? 0, getMinHeightHours(props));
+      item.h = Math.max(hours ?? 0, minItemHeightHours);
       addDayHours(cell, item, hours ?? 0);
     }
     cell.items.push(item);

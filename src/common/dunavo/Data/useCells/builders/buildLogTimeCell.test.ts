@@ -14,6 +14,7 @@ import {
 import type { HelperData } from '../../../types/helperData';
 
 const ROW = 'logged_time-7';
+const VIEW = { singleUserView: true, suvSingleDay: null, hasTimeTracking: true };
 const USER = { account_id: 1, account_type_id: AccountType.Admin } as HelperData['user'];
 
 const createEngine = (settings: Parameters<typeof createTestEngine>[0] = {}) => {
@@ -24,6 +25,10 @@ const createEngine = (settings: Parameters<typeof createTestEngine>[0] = {}) => 
 
 const setHelperData = ({ dispatch, cells }: TestEngine, data: Partial<HelperData>) =>
   dispatch({ type: 'LOAD_HELPER_DATA', data: { ...cells._helperData, user: USER, ...data } });
+
+/** What edits find under the ids of the offers. */
+const listRegisteredOffers = (engine: TestEngine) =>
+  Object.values(engine.getProps().maps.loggedTime).filter((entity) => entity.isTaskReference);
 
 const listItems = (engine: TestEngine) =>
   engine
@@ -106,6 +111,16 @@ test('locked days offer nothing, and their entries say so', () => {
   expect([entry?.isInLockPeriod, entry?.entity.isInLockPeriod]).toEqual([true, true]);
 });
 
+test('an entry stays locked with its own day, also in the week of the day that it refers to', () => {
+  const engine = createEngine({ lockPeriodDates: { latest: '2024-05-04' } });
+  const lastWeek = '2024-05-03';
+  const entry = makeLoggedTime('a', { date: lastWeek, reference_date: MONDAY });
+  engine.load('loggedTime', [entry]);
+  expect(engine.readItems('loggedTime', ROW, lastWeek)).toMatchObject([{ isInLockPeriod: true }]);
+  expect(engine.readItems('loggedTime', ROW)).toEqual([]);
+  expect(entry.isInLockPeriod).toBe(true);
+});
+
 test('entries come first, then offers, then time off; requests of time off not at all', () => {
   const engine = createEngine();
   const day = { start_date: TUESDAY, end_date: TUESDAY };
@@ -133,23 +148,36 @@ test('an offer stays the same record, with what was changed in it, until its tas
   // A load of all logged time drops the offers, and the next look brings them back.
   engine.load('loggedTime', [], { ignoreMissing: false });
   expect(readOffer()).toBe(offer);
-  engine.load('task', [{ ...task }]);
-  expect(readOffer()).not.toBe(offer);
+  engine.load('task', [{ ...task, hours: 6 }]);
+  expect(readOffer()).toMatchObject({ logged_time_id: offer?.logged_time_id, hours: 6 });
+  expect(listRegisteredOffers(engine)).toEqual([readOffer()]);
 });
 
-test('an offer from before its person had a row, or of what was another day, is made anew', () => {
+test('when weeks begin on another day, each day keeps an offer of its own', () => {
+  const engine = createEngine();
+  engine.load('task', [makeTask('1', { end_date: TUESDAY })]);
+  expect(engine.readItems('loggedTime', ROW)).toHaveLength(2);
+  for (const leftHiddenDays of [1, 0]) {
+    const { rowMetas, dates } = createTestEngine({ leftHiddenDays });
+    engine.configure({ ...engine.getProps(), ...VIEW, leftHiddenDays, rowMetas, dates });
+    engine.dispatch({ type: 'REBUILD_ALL_CELLS' });
+    const offers = engine.readItems('loggedTime', ROW).map(({ entity }) => entity);
+    expect(offers.map(({ date }) => date)).toEqual([MONDAY, TUESDAY]);
+    expect(new Set(listRegisteredOffers(engine))).toEqual(new Set(offers));
+  }
+});
+
+test('an offer from before its person had a row is made anew', () => {
   const engine = createEngine({ people: {} });
   engine.load('task', [makeTask('1', { end_date: TUESDAY })]);
   const offers = engine.readItems('loggedTime', ROW).map(({ entity }) => entity);
   expect(offers.map(({ people_id }) => people_id)).toEqual([undefined, undefined]);
 
-  // Now Sundays are hidden, so that Tuesday stands where Monday was.
-  const view = { leftHiddenDays: 1, singleUserView: true, suvSingleDay: null };
-  const { rowMetas, dates } = createTestEngine(view);
-  engine.configure({ ...engine.getProps(), ...view, rowMetas, dates, hasTimeTracking: true });
+  const { rowMetas } = createTestEngine();
+  engine.configure({ ...engine.getProps(), ...VIEW, rowMetas });
   engine.dispatch({ type: 'REBUILD_ALL_CELLS' });
   expect(engine.readItems('loggedTime', ROW)).toMatchObject([
-    { x: 0, entity: { people_id: 7, date: MONDAY } },
-    { x: 1, entity: { people_id: 7, date: TUESDAY } },
+    { x: 1, entity: { people_id: 7, date: MONDAY } },
+    { x: 2, entity: { people_id: 7, date: TUESDAY } },
   ]);
 });

@@ -1,39 +1,28 @@
-import { collate } from '../../../../lib/sort';
-import type { Cell } from '../../../types/cell';
-import type { LoggedTimeEntity, TaskReference } from '../../../types/entities';
-import { getIdsInCell } from '../keys/getIdsInCell';
+import type { Cell, CellKey } from '../../../types/cell';
+import type { BuilderFunctions, BuildOptions, CellStore, EngineProps } from '../../../types/engine';
 import { addLoggedTime } from './addLoggedTime';
 import { addSelection } from './addSelection';
 import { addSuggestedTasks } from './addSuggestedTasks';
 import { addTeamHolidays } from './addTeamHolidays';
 import { addTimeoffs } from './addTimeoffs';
-import type { CellBuild } from './createCellBuild';
-import { sortCellItemsY } from './sortCellItemsY';
-import { sortLogTimePerTypeAndPriority } from './sortLogTimePerTypeAndPriority';
-
-const isEntry = (
-  entity: LoggedTimeEntity | TaskReference | undefined,
-): entity is LoggedTimeEntity => Boolean(entity) && !entity?.isTaskReference;
+import { createLogTimeCellBuild } from './createLogTimeCellBuild';
+import { orderItems } from './orderItems';
 
 /** Fills a new cell with what one person has logged in a week, and with what they could log. */
-export const buildLogTimeCell = (build: CellBuild): Cell => {
-  const { cell, cellKey, count, fns, props } = build;
-  const { bimaps, maps } = props;
-  cell.dayHours = Array(count).fill(0);
-  cell.loggedHours = Array(count).fill(0);
-
-  // Also those that were logged in another week for a day of this one.
-  const loggedTime = getIdsInCell(bimaps.loggedTime, cellKey)
-    .map((id) => maps.loggedTime[id])
-    .filter(isEntry);
+export const buildLogTimeCell = (
+  props: EngineProps,
+  cells: CellStore,
+  cellKey: CellKey,
+  opts: BuildOptions,
+  fns: BuilderFunctions,
+): Cell => {
+  const build = createLogTimeCellBuild(props, cells, cellKey, opts, fns);
+  build.cell.dayHours = Array(build.count).fill(0);
+  build.cell.loggedHours = Array(build.count).fill(0);
   addTeamHolidays(build);
   addTimeoffs(build);
-  addSuggestedTasks(build, loggedTime);
-  addLoggedTime(build, loggedTime);
+  addSuggestedTasks(build);
+  addLoggedTime(build);
   addSelection(build);
-
-  sortLogTimePerTypeAndPriority(cell, fns.getPriority);
-  sortCellItemsY(cell, fns.overlaps);
-  cell.items.sort((a, b) => collate(a.key, b.key));
-  return cell;
+  return orderItems('logtime', build, opts);
 };

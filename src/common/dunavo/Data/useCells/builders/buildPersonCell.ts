@@ -1,15 +1,13 @@
-import { collate } from '../../../../lib/sort';
-import type { Cell } from '../../../types/cell';
-import type { BuildOptions } from '../../../types/engine';
+import type { Cell, CellKey } from '../../../types/cell';
+import type { BuilderFunctions, BuildOptions, CellStore, EngineProps } from '../../../types/engine';
 import { getIdsInCell } from '../keys/getIdsInCell';
 import { addPersonTimeoffs } from './addPersonTimeoffs';
 import { addSelection } from './addSelection';
 import { addStatuses } from './addStatuses';
 import { addTasks } from './addTasks';
 import { addTeamHolidays } from './addTeamHolidays';
-import type { CellBuild } from './createCellBuild';
-import { sortCellItemsY } from './sortCellItemsY';
-import { sortPersonCellPerTypeAndPriority } from './sortPersonCellPerTypeAndPriority';
+import { type CellBuild, createCellBuild } from './createCellBuild';
+import { orderItems } from './orderItems';
 
 const addOneOffs = ({ cell, cellKey, firstCellDay, lastCellDay, fns, props }: CellBuild) => {
   for (const id of getIdsInCell(props.bimaps.oneOff, cellKey)) {
@@ -22,19 +20,20 @@ const addOneOffs = ({ cell, cellKey, firstCellDay, lastCellDay, fns, props }: Ce
 };
 
 /** Fills a new cell with one person's week in the schedule. */
-export const buildPersonCell = (build: CellBuild, options: BuildOptions): Cell => {
-  const { cell, count, fns, props } = build;
-  cell.dayHours = Array(count).fill(0);
+export const buildPersonCell = (
+  props: EngineProps,
+  cells: CellStore,
+  cellKey: CellKey,
+  opts: BuildOptions,
+  fns: BuilderFunctions,
+): Cell => {
+  const build = createCellBuild(props, cells, cellKey, fns);
+  build.cell.dayHours = Array(build.count).fill(0);
   addOneOffs(build);
   addTeamHolidays(build);
   addStatuses(build);
   addPersonTimeoffs(build);
-  addTasks(build);
+  addTasks(build, opts);
   addSelection(build);
-
-  sortPersonCellPerTypeAndPriority(cell, options, fns.getPriority, props.dates);
-  sortCellItemsY(cell, fns.overlaps);
-  // Screens draw the items in this order, so that an item keeps its place while it is re-stacked.
-  cell.items.sort((a, b) => collate(a.key, b.key));
-  return cell;
+  return orderItems('person', build, opts);
 };

@@ -1,9 +1,10 @@
 import { collate } from '../../../../lib/sort';
-import type { Cell, CellItemOf } from '../../../types/cell';
+import type { Cell, CellItemOf, CellKey } from '../../../types/cell';
+import type { BuilderFunctions, CellStore, EngineProps } from '../../../types/engine';
 import { getProjectId } from '../keys/cellKeys';
 import { getIdsInCell } from '../keys/getIdsInCell';
 import { addBarSelection } from './addBarSelection';
-import type { CellBuild } from './createCellBuild';
+import { type CellBuild, createCellBuild } from './createCellBuild';
 import { placeBar } from './placeBar';
 import { getProjectRowSortData, getSortKey } from './projectRowSortData';
 
@@ -29,8 +30,14 @@ const getBars = (build: CellBuild): Bar[] => {
 };
 
 /** Fills a new cell with one week of a project's milestones and phases. */
-export const buildProjectCell = (build: CellBuild): Cell => {
-  const { cell, cells, props } = build;
+export const buildProjectCell = (
+  props: EngineProps,
+  cells: CellStore,
+  cellKey: CellKey,
+  fns: BuilderFunctions,
+): Cell => {
+  const build = createCellBuild(props, cells, cellKey, fns);
+  const { cell } = build;
   const sortData = getProjectRowSortData(cells, getProjectId(cell.rowId), props.maps);
   for (const item of getBars(build)) {
     item.y = sortData[getSortKey(item.entity)];

@@ -1,7 +1,8 @@
-import type { Cell, DayHighlight } from '../../../types/cell';
+import type { Cell, CellKey, DayHighlight } from '../../../types/cell';
+import type { BuilderFunctions, CellStore, EngineProps } from '../../../types/engine';
 import { getIdsInCell } from '../keys/getIdsInCell';
 import { addBarSelection } from './addBarSelection';
-import type { CellBuild } from './createCellBuild';
+import { type CellBuild, createCellBuild } from './createCellBuild';
 import { placeBar } from './placeBar';
 
 /** Team holidays, then public ones, then milestones, on each visible day that they cover. */
@@ -22,8 +23,16 @@ const getHighlights = (build: CellBuild): (DayHighlight[] | undefined)[] => {
   return highlights;
 };
 
-const buildTimeRangeCell = (build: CellBuild): Cell => {
-  const { cell, cellKey, props } = build;
+type BuildHeaderCell = (
+  props: EngineProps,
+  cells: CellStore,
+  cellKey: CellKey,
+  fns: BuilderFunctions,
+) => Cell;
+
+export const buildTimeRangeCell: BuildHeaderCell = (props, cells, cellKey, fns) => {
+  const build = createCellBuild(props, cells, cellKey, fns);
+  const { cell } = build;
   for (const id of getIdsInCell(props.bimaps.timeRange, cellKey)) {
     const entity = props.maps.timeRange[id];
     if (!entity) continue;
@@ -36,7 +45,8 @@ const buildTimeRangeCell = (build: CellBuild): Cell => {
 };
 
 /** Fills a new cell with one week of the header: marked days, the time range and the selection. */
-export const buildTopCell = (build: CellBuild): Cell => {
+export const buildTopCell: BuildHeaderCell = (props, cells, cellKey, fns) => {
+  const build = createCellBuild(props, cells, cellKey, fns);
   build.cell.highlights = getHighlights(build);
-  return buildTimeRangeCell(build);
+  return buildTimeRangeCell(props, cells, cellKey, fns);
 };

@@ -1,14 +1,18 @@
+import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { DateText } from '@/libs/types/dateText';
 import { fastDictionary } from '../../../../lib/fast-object-spread';
 import { getOrCreate } from '../../../../lib/records/getOrCreate';
 import { getTaskReferenceId } from '../../../../lib/scheduled/taskReferenceId';
-import type { TaskEntity, TaskReference } from '../../../types/entities';
-import type { CellBuild } from './createCellBuild';
+import type { RowId } from '../../../types/cell';
+import type { Bimaps, CellHelpers } from '../../../types/engine';
+import type { EntityMaps, TaskEntity, TaskReference } from '../../../types/entities';
+import type { RowMetas } from '../../rowMetas/RowMetas';
 
 const makeReference = (
   task: TaskEntity,
   personId: number | undefined,
   date: DateText,
+  isInLockPeriod: boolean,
 ): TaskReference => {
   const reference: TaskReference = {
     isTaskReference: true,
@@ -28,7 +32,7 @@ const makeReference = (
     start_date: date,
     end_date: date,
     reference_date: date,
-    isInLockPeriod: false,
+    isInLockPeriod,
   };
   reference.allInstances = [reference];
   return reference;
@@ -39,30 +43,40 @@ const makeReference = (
  * the user has changed in it, until the task itself is replaced.
  */
 export const getTaskReference = (
-  { cell, fns, props: { dates, rowMetas, maps, bimaps } }: CellBuild,
   task: TaskEntity,
   x: number,
+  cache: EntityMaps['taskReference'],
+  loggedTimeMap: EntityMaps['loggedTime'],
+  loggedTimeBimap: Bimaps['loggedTime'],
+  rowId: RowId,
+  colIdx: number,
+  dates: Pick<DatesManager, 'fromDescriptor'>,
+  rowMetas: Pick<RowMetas, 'get'>,
+  isInLockPeriod: boolean,
+  getApplicableCellKeys: CellHelpers['getApplicableCellKeys'],
 ): TaskReference => {
-  const { colIdx, rowId } = cell;
   const date = dates.fromDescriptor(colIdx, x);
   const personId = rowMetas.get(rowId)?.personId;
-  const references = getOrCreate(maps.taskReference, task, fastDictionary);
+  const references = getOrCreate(cache, task, fastDictionary);
   const place = `${rowId}:${colIdx}:${x}`;
 
   const known = references[place];
   // Another week start moves the day, and the person may have got a row only now.
   const isStillRight = known?.reference_date === date && (known.people_id || !personId);
-  if (known && !isStillRight) {
-    delete maps.loggedTime[known.logged_time_id];
-    bimaps.loggedTime.delete(known.logged_time_id);
-  }
-  const reference = known && isStillRight ? known : makeReference(task, personId, date);
+  const reference =
+    known && isStillRight ? known : makeReference(task, personId, date, isInLockPeriod);
   references[place] = reference;
 
-  const id = reference.logged_time_id;
-  if (!maps.loggedTime[id]) {
-    maps.loggedTime[id] = reference;
-    bimaps.loggedTime.replace(id, fns.getApplicableCellKeys(reference));
+  const { logged_time_id: id } = reference;
+  // An offer made from a former state of the task has the same id.
+  if (reference !== known || !loggedTimeMap[id]) {
+    loggedTimeMap[id] = reference;
+    loggedTimeBimap.replace(id, getApplicableCellKeys(reference));
+  }
+  // The day of an offer that is gone may have another one by now, under the same id.
+  if (known && known !== reference && loggedTimeMap[known.logged_time_id] === known) {
+    delete loggedTimeMap[known.logged_time_id];
+    loggedTimeBimap.delete(known.logged_time_id);
   }
   return reference;
 };

@@ -24,7 +24,8 @@ export const placeBar = (build: CellBuild, entity: ScheduleEntity): BarPlace => 
   // On a day hidden at its week's end a bar begins out of sight.
   const firstColumn = position >= count ? column + 1 : column;
   const isStart = firstColumn === cell.colIdx;
-  if (!isStart) cell.dependsOnCols.push(firstColumn);
+  // The time range is the exception: the week of its first day counts, in sight or not.
+  if (!isStart) cell.dependsOnCols.push(entity.time_range_id ? column : firstColumn);
   return {
     cellKey,
     ...fns.getHorizontalDimensions(entity, firstCellDay, lastCellDay),

@@ -3,6 +3,7 @@ import type { TimeoffEntity } from '../../../types/entities';
 import { getEntityMeta } from '../cellStore/entityMeta';
 import { getIdsInCell } from '../keys/getIdsInCell';
 import type { CellBuild } from './createCellBuild';
+import { noteLength } from './noteLength';
 import { placeParts } from './placeParts';
 
 type PlacedTimeoff = {
@@ -16,13 +17,13 @@ export const placeTimeoffs = (
   build: CellBuild,
   isShown: (timeoff: TimeoffEntity) => boolean = () => true,
 ): PlacedTimeoff[] => {
-  const { cell, cellKey, cells, firstCellDay, lastCellDay, fns, props } = build;
+  const { cell, cellKey, firstCellDay, lastCellDay, fns, props } = build;
   const placed: PlacedTimeoff[] = [];
 
   for (const id of getIdsInCell(props.bimaps.timeoff, cellKey)) {
     const timeoff = props.maps.timeoff[id];
     if (!timeoff || !isShown(timeoff)) continue;
-    fns.ensureLength(cells, timeoff);
+    noteLength(build, timeoff);
     for (const [instance, entity] of fns.getAllInstances(timeoff).entries()) {
       const span = fns.getHorizontalDimensions(entity, firstCellDay, lastCellDay);
       if (span.w <= 0) continue;

@@ -57,27 +57,25 @@ test.each([
   expect(phase).toMatchObject({ length, visibleLength });
 });
 
-test('a bar is drawn from its first week in sight, on which the others depend', () => {
+test.each([
+  ['phase', PROJECT_ROW, NEXT_MONDAY],
+  ['timeRange', 'top', SATURDAY],
+] as const)('a %s is drawn from its first week in sight', (type, row, neededDay) => {
   const engine = createTestEngine(WITHOUT_WEEKENDS);
   const span = { start_date: SATURDAY, end_date: '2024-05-21' };
   loadProjectRows(engine, { phase: [makePhase(30, span)] });
   engine.load('timeRange', [{ time_range_id: 1, ...span }]);
-  const [firstWeek] = engine.dates.toDescriptor(NEXT_MONDAY);
+  const dependsOnCols = [engine.dates.toDescriptor(neededDay)[0]];
 
-  for (const [row, type] of [
-    [PROJECT_ROW, 'phase'],
-    ['top', 'timeRange'],
-  ] as const) {
-    expect(engine.read(row, SATURDAY)).toMatchObject({ items: [], dependsOnCols: [firstWeek] });
-    expect(engine.read(row, NEXT_MONDAY)).toMatchObject({
-      items: [{ type, x: 0, w: 5, isStart: true, isEnd: true }],
-      dependsOnCols: [],
-    });
-    expect(engine.read(row, '2024-05-20')).toMatchObject({
-      items: [{ type, x: 0, w: 2, isStart: false, isEnd: false }],
-      dependsOnCols: [firstWeek],
-    });
-  }
+  expect(engine.read(row, SATURDAY)).toMatchObject({ items: [], dependsOnCols });
+  expect(engine.read(row, NEXT_MONDAY)).toMatchObject({
+    items: [{ type, x: 0, w: 5, isStart: true, isEnd: true }],
+    dependsOnCols: [],
+  });
+  expect(engine.read(row, '2024-05-20')).toMatchObject({
+    items: [{ type, x: 0, w: 2, isStart: false, isEnd: false }],
+    dependsOnCols,
+  });
 });
 
 test('a project row holds milestones, phases and the selection, and is as high as its bars', () => {

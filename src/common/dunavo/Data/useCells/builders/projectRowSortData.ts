@@ -9,21 +9,12 @@ export const getSortKey = (
   bar: Pick<MilestoneEntity, 'milestone_id'> | Pick<PhaseEntity, 'phase_id'>,
 ) => ('milestone_id' in bar ? `milestone-${bar.milestone_id}` : `phase-${bar.phase_id}`);
 
-type PlacedBar = {
-  key: string;
-  isMilestone: boolean;
-  start: DateText;
-  end: DateText;
-  name: string;
-  id: number;
-};
+type PlacedBar = { start: DateText; end: DateText; name: string; id: number };
 
 const toPlacedBar = (bar: Bar): PlacedBar => {
   const isMilestone = 'milestone_id' in bar;
   const start = bar.start_date || (isMilestone && bar.date) || '';
   return {
-    key: getSortKey(bar),
-    isMilestone,
     start,
     end: bar.end_date || start,
     name: isMilestone ? bar.name : bar.phase_name,
@@ -32,26 +23,32 @@ const toPlacedBar = (bar: Bar): PlacedBar => {
 };
 
 /** Phases before milestones; of those that begin together the longest first. */
-const compareBars = (a: PlacedBar, b: PlacedBar): number =>
-  Number(a.isMilestone) - Number(b.isMilestone) ||
-  stringCompare(a.start, b.start) ||
-  stringCompare(b.end, a.end) ||
-  stringCompare(a.name, b.name) ||
-  a.id - b.id;
+const compareBars = (barA: Bar, barB: Bar): number => {
+  const a = toPlacedBar(barA);
+  const b = toPlacedBar(barB);
+  return (
+    Number('milestone_id' in barA) - Number('milestone_id' in barB) ||
+    stringCompare(a.start, b.start) ||
+    stringCompare(b.end, a.end) ||
+    stringCompare(a.name, b.name) ||
+    a.id - b.id
+  );
+};
 
-/** Gives each bar the highest slot that is free on all of its days. */
-export const buildProjectRowSortData = (bars: readonly Bar[]): ProjectRowSortData => {
+/** Puts the bars in order, and gives each the highest slot that is free on all of its days. */
+export const buildProjectRowSortData = (bars: Bar[]): ProjectRowSortData => {
   const sortData: ProjectRowSortData = {};
   const slots: PlacedBar[][] = [];
-  // Phases without dates aren't drawn.
-  const placedBars = bars.map(toPlacedBar).filter(({ start }) => start);
-  for (const bar of placedBars.sort(compareBars)) {
+  for (const bar of bars.sort(compareBars)) {
+    const placed = toPlacedBar(bar);
+    // Phases without dates aren't drawn.
+    if (!placed.start) continue;
     const isFree = (slot: readonly PlacedBar[]) =>
-      slot.every(({ start, end }) => end < bar.start || bar.end < start);
+      slot.every(({ start, end }) => end < placed.start || placed.end < start);
     const free = slots.findIndex(isFree);
     const place = free < 0 ? slots.length : free;
-    slots[place] = [...(slots[place] ?? []), bar];
-    sortData[bar.key] = place;
+    slots[place] = [...(slots[place] ?? []), placed];
+    sortData[getSortKey(bar)] = place;
   }
   return sortData;
 };
@@ -60,7 +57,7 @@ export const buildProjectRowSortData = (bars: readonly Bar[]): ProjectRowSortDat
 export const getProjectRowSortData = (
   { _helperData: { byProject }, _projectRowSortData }: CellStore,
   projectId: string,
-  { milestone, phase }: Pick<EntityMaps, 'milestone' | 'phase'>,
+  { milestone = {}, phase = {} }: Partial<Pick<EntityMaps, 'milestone' | 'phase'>> = {},
 ): ProjectRowSortData => {
   // An edit that is taken back may have put copies into the maps, and those are drawn.
   _projectRowSortData[projectId] ??= buildProjectRowSortData([

@@ -1,9 +1,13 @@
 import { sumOperation } from '@/libs/utils/numbers';
 import type { Cell } from '../../../types/cell';
-import type { BuilderFunctions } from '../../../types/engine';
+import type { BuilderFunctions, CellStore } from '../../../types/engine';
 
 /** Puts each item below the lowest of the earlier ones that share a day with it. */
-export const sortCellItemsY = (cell: Cell, overlaps: BuilderFunctions['overlaps']): void => {
+export const sortCellItemsY = (
+  cell: Cell,
+  _cells: CellStore,
+  overlaps: BuilderFunctions['overlaps'],
+): void => {
   const placed: Cell['items'] = [];
   for (const [index, item] of cell.items.entries()) {
     item.sortIdx = index;

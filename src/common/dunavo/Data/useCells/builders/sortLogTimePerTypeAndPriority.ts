@@ -1,4 +1,3 @@
-import { collate } from '../../../../lib/sort';
 import type { Cell, CellItem } from '../../../types/cell';
 import type { CellHelpers } from '../../../types/engine';
 import type { ScheduleEntity } from '../../../types/entities';
@@ -14,11 +13,13 @@ const getRank = ({ logged_time_id, isTaskReference }: ScheduleEntity) => {
 export const sortLogTimePerTypeAndPriority = (
   { items, rowId }: Cell,
   getPriority: CellHelpers['getPriority'],
+  collator: Pick<Intl.Collator, 'compare'>,
 ): void => {
   const compare = (a: ScheduleEntity, b: ScheduleEntity): number =>
     getRank(a) - getRank(b) ||
     (compareStartTimes(a, b) ??
-      (getPriority(rowId, a) - getPriority(rowId, b) || collate(a.created ?? '', b.created ?? '')));
+      (getPriority(rowId, a) - getPriority(rowId, b) ||
+        collator.compare(a.created ?? '', b.created ?? '')));
 
   items.sort((a: CellItem, b: CellItem) =>
     a.h && b.h ? compare(a.entity, b.entity) : Number(Boolean(b.h)) - Number(Boolean(a.h)),

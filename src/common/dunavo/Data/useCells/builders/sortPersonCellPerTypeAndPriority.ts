@@ -1,5 +1,5 @@
 import type { DatesManager } from '@/libs/dates/DatesManager';
-import { collate, stringCompare } from '../../../../lib/sort';
+import { stringCompare } from '../../../../lib/sort';
 import { isTentativeTimeoff } from '../../../../lib/timeoffs';
 import type { Cell, CellItem } from '../../../types/cell';
 import type { BuildOptions, CellHelpers } from '../../../types/engine';
@@ -27,6 +27,7 @@ export const sortPersonCellPerTypeAndPriority = (
   { items, rowId }: Cell,
   opts: BuildOptions,
   getPriority: CellHelpers['getPriority'],
+  collator: Pick<Intl.Collator, 'compare'>,
   dates: Pick<DatesManager, 'diffDays'>,
 ): void => {
   const compare = (a: ScheduleEntity, b: ScheduleEntity): number => {
@@ -42,7 +43,7 @@ export const sortPersonCellPerTypeAndPriority = (
       Number(Boolean(a.timeoff_id)) - Number(Boolean(b.timeoff_id)) ||
       stringCompare(aSpan.start, bSpan.start) ||
       dates.diffDays(bSpan.start, bSpan.end) - dates.diffDays(aSpan.start, aSpan.end) ||
-      collate(a.created ?? '', b.created ?? '')
+      collator.compare(a.created ?? '', b.created ?? '')
     );
   };
 

@@ -33,7 +33,7 @@ export const createDayFacts = ({ maps, bimaps, getAllInstances }: Inputs) => ({
     day: DateText,
   ): boolean {
     return (
-      oneOffIds.some((id) => maps.oneOff[id]?.date === day) ||
+      oneOffIds.some((id) => isDayInEntity(maps.oneOff[id] ?? {}, day)) ||
       loggedTimeIds.some((id) => {
         const entry = maps.loggedTime[id];
         return entry && !entry.isTaskReference && entry.date === day && entry.hours > 0;

@@ -24,7 +24,7 @@ export const createOverlapTests = ({ dates, getApplicableCellKeys }: Inputs): Ov
     isMeant: (item: CellItem, other: ScheduleEntity) => unknown,
   ): boolean =>
     keys.some((key) =>
-      cells._getCell(key)?.items.some((item) => {
+      cells[key]?.items.some((item) => {
         const other: ScheduleEntity = item.entity;
         return areDatesOverlapping(other, entity) && isMeant(item, other);
       }),

@@ -1,5 +1,5 @@
 import type { CellKey } from '../../../types/cell';
-import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine';
+import type { CellHelpers, EngineProps } from '../../../types/engine';
 import type { ScheduleEntity } from '../../../types/entities';
 import { getPersonRowId } from '../keys/cellKeys';
 import { getPeopleIds } from '../keys/getPeopleIds';
@@ -9,14 +9,11 @@ type Inputs = Pick<EngineProps, 'bimaps' | 'maps' | 'rowMetas'> &
 
 /** Keeps the length in work days on the tasks and time off that have been looked at. */
 export const createRecordLengths = ({ bimaps, maps, rowMetas, calcEntityLength }: Inputs) => {
-  /** On the row of the last person who has one, whichever row is read first. */
-  const ensureLength = (cells: CellStore, entity: ScheduleEntity): void => {
-    if (entity.length !== undefined) return;
+  /** On the row of the last person who has one, whichever row asks first. */
+  const calcOwnLength: CellHelpers['calcEntityLength'] = (cells, _rowId, entity) => {
     const rowIds = getPeopleIds(entity).map(getPersonRowId);
     const rowId = rowIds.findLast((each) => rowMetas.get(each)) ?? rowIds[0] ?? '';
-    const length = calcEntityLength(cells, rowId, entity);
-    entity.length = length;
-    for (const instance of entity.allInstances ?? []) instance.length = length;
+    return calcEntityLength(cells, rowId, entity);
   };
 
   const listMeasured = (keys: Iterable<CellKey>): ScheduleEntity[] => {
@@ -32,14 +29,25 @@ export const createRecordLengths = ({ bimaps, maps, rowMetas, calcEntityLength }
   };
 
   return {
-    ensureLength,
-    /** For records that stand in these cells, which may have other work days now. */
-    updateLengths(cells: CellStore, keys: Iterable<CellKey>): void {
-      for (const entity of listMeasured(keys)) {
-        entity.length = undefined;
-        ensureLength(cells, entity);
-      }
-    },
+    calcOwnLength,
+    /** In the last person cell of a rebuild that holds the task. */
+    shouldComputeTaskLength: ((cellKey, { task_id }, { lastAffectedCellKeyByTaskId: lastKeys }) =>
+      lastKeys?.[task_id ?? ''] === cellKey) satisfies CellHelpers['shouldComputeTaskLength'],
+    /**
+     * Measures the records again whose cells may have other work days now. Whoever has drawn one of
+     * them may ask for its length while the others stay unread.
+     */
+    measureAfter:
+      (buildCells: CellHelpers['buildCells']): CellHelpers['buildCells'] =>
+      (cells, keys, options) => {
+        const affectedKeys = [...keys];
+        const measured = listMeasured(affectedKeys);
+        buildCells(cells, affectedKeys, options);
+        for (const entity of measured) {
+          entity.length = calcOwnLength(cells, '', entity);
+          for (const instance of entity.allInstances ?? []) instance.length = entity.length;
+        }
+      },
   };
 };
 

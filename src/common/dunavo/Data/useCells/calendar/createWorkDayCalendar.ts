@@ -4,7 +4,7 @@ import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine'
 import type { EntityId, ScheduleEntity } from '../../../types/entities';
 import { COMPANY_ROW } from '../../rowMetas/RowMetas';
 import { TOP_ROW, toCellKey } from '../keys/cellKeys';
-import { getHolidayKey } from '../keys/getHolidayKey';
+import { getHolidayIds } from '../keys/holidayIds';
 import type { DayFacts } from './createDayFacts';
 import { getVisibleDays } from './getVisibleDays';
 import { isEmployedOn } from './isEmployedOn';
@@ -36,24 +36,26 @@ export const createWorkDayCalendar = (
   return {
     getWorkHours,
 
-    /** Fills in the markers of a new cell. */
+    /** Fills in the markers of a new cell. Each load asks it of all cells that it concerns. */
     calcWorkDays(rowId: RowId, cell: Cell): void {
       const key = toCellKey(rowId, cell.colIdx);
+      const meta = rowMetas.get(rowId);
       const oneOffIds = bimaps.oneOff.getRev(key);
       const loggedTimeIds = logTimeView ? bimaps.loggedTime.getRev(key) : NO_IDS;
-      const holidayIds = bimaps.holiday.getRev(getHolidayKey(key));
+      const holidayIds = getHolidayIds(bimaps, key);
       const timeoffIds = bimaps.timeoff.getRev(key);
       const { firstCellDay, count } = getVisibleDays(cell.colIdx, props);
 
-      const toMarker = (day: DateText): DayMarker => {
+      const toMarker = (day: DateText, x: number): DayMarker => {
         if (isOneOffDay(oneOffIds, loggedTimeIds, day)) return WORK_DAY;
         if (isHoliday(holidayIds, timeoffIds, day)) return NON_WORK_DAY;
-        if (getWorkHours(rowId, day) === 0) return NON_WORK_DAY;
-        return getFullDayTimeoff(key, day)?.timeoff_id ?? WORK_DAY;
+        if (meta?.getDailyWorkHours(day)[x] === 0) return NON_WORK_DAY;
+        return (timeoffIds.length > 0 && getFullDayTimeoff(key, day)?.timeoff_id) || WORK_DAY;
       };
-      cell.workDays = Array.from({ length: Math.max(0, count) }, (_day, x) =>
-        toMarker(dates.fromNum(firstCellDay + x)),
-      );
+      const workDays: DayMarker[] = [];
+      for (let x = 0; x < count; x += 1)
+        workDays.push(toMarker(dates.fromNum(firstCellDay + x), x));
+      cell.workDays = workDays;
     },
 
     isWorkDay(
@@ -65,10 +67,10 @@ export const createWorkDayCalendar = (
       if (rowId === COMPANY_ROW) return isCompanyWorkDay(day);
       const meta = rowMetas.get(rowId);
       if (!meta) return true;
-      const [colIdx, x] = dates.toDescriptor(day);
-      // Read in any case: a week that was asked about is told when the employment changes.
-      const workDays = cells._getWorkDays(toCellKey(rowId, colIdx));
       if (!isEmployedOn(meta, day)) return false;
+      const [colIdx, x] = dates.toDescriptor(day);
+      const key = toCellKey(rowId, colIdx);
+      const workDays = cells._getWorkDays?.(key) ?? cells[key]?.workDays;
       if (!workDays) return hasWorkHours(rowId, day);
       const marker = workDays[x];
       if (marker === WORK_DAY) return true;
@@ -76,16 +78,12 @@ export const createWorkDayCalendar = (
     },
 
     /** The calendar without regard to extra work days and to time off. */
-    isLoggedTimeWorkDay(rowId: RowId, day: DateText): boolean {
+    isLoggedTimeWorkDay(_cells: CellStore, rowId: RowId, day: DateText): boolean {
       const meta = rowMetas.get(rowId);
       if (!meta) return true;
       if (!isEmployedOn(meta, day)) return false;
       const key = toCellKey(rowId, dates.toDescriptor(day)[0]);
-      const isOff = isHoliday(
-        bimaps.holiday.getRev(getHolidayKey(key)),
-        bimaps.timeoff.getRev(key),
-        day,
-      );
+      const isOff = isHoliday(getHolidayIds(bimaps, key), bimaps.timeoff.getRev(key), day);
       return !isOff && hasWorkHours(rowId, day);
     },
 

@@ -8,7 +8,7 @@ import type { WorkDayCalendar } from './createWorkDayCalendar';
 
 type Inputs = Pick<EngineProps, 'dates'> &
   Pick<WorkDayCalendar, 'getWorkHours' | 'isWorkDay'> &
-  Pick<CellHelpers, 'calcEntityLength'>;
+  Pick<CellHelpers, 'calcEntityLength' | 'getAllInstances'>;
 
 type PersonDay = { day: DateText; rowId: string; workHours: number };
 
@@ -18,6 +18,7 @@ export const createWorkHoursInRange = ({
   getWorkHours,
   isWorkDay,
   calcEntityLength,
+  getAllInstances,
 }: Inputs) => {
   /** Day by day, for each person; days without work hours are left out. */
   function* listWorkHours(range: ScheduleEntity & DaySpan): Generator<PersonDay> {
@@ -71,7 +72,7 @@ export const createWorkHoursInRange = ({
       const hoursByPerson: Record<number, number> = {};
       let totalHours = 0;
       for (const id of task.people_ids ?? []) hoursByPerson[id] = 0;
-      for (const instance of task.allInstances ?? []) {
+      for (const instance of getAllInstances(task)) {
         for (const id of instance.people_ids ?? []) {
           const days = calcEntityLength(cells, getPersonRowId(id), instance);
           const hours = days * (instance.hours ?? 0);

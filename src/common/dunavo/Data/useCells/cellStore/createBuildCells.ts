@@ -1,36 +1,18 @@
 import { config } from '@/libs/config/config';
-import type { Cell, CellKey, RowId } from '../../../types/cell';
-import type {
-  BuildOptions,
-  CellBuilder,
-  CellHelpers,
-  CellStore,
-  EngineProps,
-} from '../../../types/engine';
+import { fastDictionary } from '../../../../lib/fast-object-spread';
+import type { CellKey, RowId } from '../../../types/cell';
+import type { BuildOptions, CellHelpers, CellStore, EngineProps } from '../../../types/engine';
 import { now } from '../../../util/now';
-import type { RecordLengths } from '../calendar/createRecordLengths';
 import {
-  getCellKeyColIdx,
   getCellKeyRowId,
   getProjectId,
-  isLogTimeRow,
   isPersonRow,
   isProjectRow,
   isTopRow,
-  toCellKey,
 } from '../keys/cellKeys';
-import { getBoundaryCol } from '../keys/getBoundaryCol';
-import { getHolidayKey } from '../keys/getHolidayKey';
+import { type BuilderInputs, type BuilderOperations, createCellBuilder } from './createCellBuilder';
 
-type Inputs = Pick<EngineProps, 'bimaps' | 'rowMetas' | 'numVisibleWeeks'>;
-
-type Operations = {
-  /** Fills a new cell. */
-  buildCell: (cells: CellStore, key: CellKey, options: BuildOptions) => Cell;
-  calcHeight: CellHelpers['calcHeight'];
-  calcWorkDays: (rowId: RowId, cell: Cell) => void;
-  updateLengths: RecordLengths['updateLengths'];
-};
+type Records = Pick<EngineProps, 'bimaps' | 'maps'>;
 
 /** The slots of a project's row hold for all of its weeks, so that its cells change together. */
 const addWholeProjectRows = (cells: CellStore, keys: Set<CellKey>) => {
@@ -41,72 +23,42 @@ const addWholeProjectRows = (cells: CellStore, keys: Set<CellKey>) => {
   for (const rowId of rowIds) delete cells._projectRowSortData[getProjectId(rowId)];
 };
 
+/** Tasks may have other work days now. Gives the last person cell of each. */
+const forgetTaskLengths = ({ bimaps, maps }: Records, keys: Iterable<CellKey>) => {
+  const lastKeys: Record<string, CellKey> = fastDictionary();
+  for (const key of keys) {
+    for (const id of bimaps.task.getRev(key)) {
+      if (isPersonRow(key)) lastKeys[id] = key;
+      const task = maps.task[id];
+      if (task?.length !== undefined) task.length = undefined;
+    }
+  }
+  return lastKeys;
+};
+
 const hasInsights = ({ dataTypesAffected }: BuildOptions) =>
   dataTypesAffected?.task || dataTypesAffected?.timeoff || dataTypesAffected?.loggedTime;
 
 /** `buildCells` builds cells anew, at once or when they are next read. */
 export const createBuildCells = (
-  { bimaps, rowMetas, numVisibleWeeks }: Inputs,
-  { buildCell, calcHeight, calcWorkDays, updateLengths }: Operations,
-): Pick<CellHelpers, 'buildCells' | 'cellBuilder'> => {
-  /** Once for each block of a row. */
-  const updateHeights = (cells: CellStore, keys: Iterable<CellKey>) => {
-    const blocks = new Set<CellKey>();
-    for (const key of keys) {
-      const column = getBoundaryCol(getCellKeyColIdx(key), numVisibleWeeks);
-      if (!isTopRow(key)) blocks.add(toCellKey(getCellKeyRowId(key), column));
+  inputs: BuilderInputs & Records,
+  operations: BuilderOperations,
+  builder = createCellBuilder(inputs, operations),
+): CellHelpers['buildCells'] => {
+  return (cells, keys, options = {}) => {
+    cells._lastUpdatedAt = now();
+    cells._builder = builder;
+    const affectedKeys = new Set(keys);
+    addWholeProjectRows(cells, affectedKeys);
+    options.lastAffectedCellKeyByTaskId = forgetTaskLengths(inputs, affectedKeys);
+
+    // All of them first, as one cell may ask for the work days of another.
+    for (const key of affectedKeys) builder.mark(cells, key, options);
+    const isLazy = options.lazyProcessing === true && !config.isMobileApp;
+    if (!isLazy) builder.buildMarked(cells, affectedKeys);
+
+    if (hasInsights(options) && [...affectedKeys].some((key) => !isTopRow(key))) {
+      cells._lastUpdatedInsightsSourceAt = now();
     }
-    for (const block of blocks) {
-      calcHeight(cells, getCellKeyRowId(block), getCellKeyColIdx(block));
-    }
-  };
-
-  const prepare = (key: CellKey): Cell => {
-    const rowId = getCellKeyRowId(key);
-    const cell: Cell = {
-      colIdx: getCellKeyColIdx(key),
-      rowId,
-      items: [],
-      dependsOnCols: [],
-      height: 0,
-      workDays: [],
-    };
-    if (isPersonRow(rowId) || isLogTimeRow(rowId)) calcWorkDays(rowId, cell);
-    return cell;
-  };
-
-  const build = (cells: CellStore, cell: Cell, key: CellKey, options: BuildOptions) => {
-    cells._setCell(key, cell);
-    // The viewer may not see everybody; the rows of the others stay empty.
-    if (!isPersonRow(cell.rowId) || rowMetas.get(cell.rowId)) buildCell(cells, key, options);
-  };
-
-  const cellBuilder: CellBuilder = {
-    hasRecords: (key) =>
-      Object.values(bimaps).some((bimap) => bimap.getRev(key).length > 0) ||
-      bimaps.holiday.getRev(getHolidayKey(key)).length > 0,
-    prepare,
-    build(cells, cell, key) {
-      build(cells, cell, key, {});
-      updateHeights(cells, [key]);
-    },
-  };
-
-  return {
-    cellBuilder,
-    buildCells(cells, keys, options = {}) {
-      cells._lastUpdatedAt = now();
-      const affectedKeys = new Set(keys);
-      addWholeProjectRows(cells, affectedKeys);
-      for (const key of affectedKeys) cells._markAsStale(key);
-      updateLengths(cells, affectedKeys);
-      if (!options.lazyProcessing || config.isMobileApp) {
-        for (const key of affectedKeys) build(cells, prepare(key), key, options);
-        updateHeights(cells, affectedKeys);
-      }
-      if (hasInsights(options) && [...affectedKeys].some((key) => !isTopRow(key))) {
-        cells._lastUpdatedInsightsSourceAt = now();
-      }
-    },
   };
 };

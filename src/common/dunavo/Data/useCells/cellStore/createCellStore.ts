@@ -1,9 +1,11 @@
 import { fastDictionary } from '../../../../lib/fast-object-spread';
-import { getOrCreate } from '../../../../lib/records/getOrCreate';
-import type { Cell, CellKey } from '../../../types/cell';
+import type { Cell, CellKey, DayMarker } from '../../../types/cell';
 import type { CellStore, StoreHelpers } from '../../../types/engine';
 import type { HelperData } from '../../../types/helperData';
 import { now } from '../../../util/now';
+
+/** What has to happen before the cell is read, and the work days that it will have. */
+type Mark = { rebuild: () => void; workDays?: readonly DayMarker[] };
 
 const createHelperData = (): HelperData => ({
   projects: fastDictionary(),
@@ -15,51 +17,55 @@ const createHelperData = (): HelperData => ({
   byProject: { milestones: fastDictionary(), phases: fastDictionary() },
 });
 
-/** Cells are made when they are first read, so that a large company takes no more room. */
+/** No field has a colon in its name. */
+const isCellKey = (name: string | symbol): name is CellKey =>
+  typeof name === 'string' && name.includes(':');
+
+const indexByCellKey = (fields: CellStore, writeCell: (key: CellKey, cell: Cell) => void) => {
+  const knownKeys = fields._getCellKeys();
+  return new Proxy(fields, {
+    get: (_fields, name) => (isCellKey(name) ? fields._getCell(name) : Reflect.get(fields, name)),
+    set(_fields, name, value) {
+      if (!isCellKey(name)) return Reflect.set(fields, name, value);
+      writeCell(name, value);
+      return true;
+    },
+    has: (_fields, name) => (isCellKey(name) ? knownKeys.has(name) : name in fields),
+    ownKeys: () => [...knownKeys],
+    getOwnPropertyDescriptor: (_fields, name) =>
+      isCellKey(name) && knownKeys.has(name)
+        ? { configurable: true, enumerable: true, value: fields._getCell(name, false) }
+        : undefined,
+  });
+};
+
 export const createCellStore = (): CellStore => {
   const built = new Map<CellKey, Cell>();
-  const stale = new Set<CellKey>();
-  /** Next versions of cells of which only the work days have been asked for. */
-  const prepared = new Map<CellKey, Cell>();
+  const marks = new Map<CellKey, Mark>();
+  const knownKeys = new Set<CellKey>();
   const listeners = new Set<{ call: (stamp: number) => void }>();
   const createdAt = now();
 
-  const isDue = (key: CellKey): boolean =>
-    built.has(key) ? stale.has(key) : Boolean(store._builder?.hasRecords(key));
-
-  const prepare = (key: CellKey): Cell | undefined => {
-    const { _builder: builder } = store;
-    return builder && getOrCreate(prepared, key, () => builder.prepare(key));
+  const getMark = (key: CellKey): Mark | undefined => {
+    // Team holidays mark no rows, as they would mark those of the whole company.
+    if (!knownKeys.has(key) && fields._builder?.hasHolidays(key)) fields._builder.mark(store, key);
+    return marks.get(key);
   };
 
-  const store: CellStore = {
+  const fields: CellStore = {
     _allLoaded: false,
     _heights: fastDictionary(),
     _heightsUpdatedAt: createdAt,
     _helperData: createHelperData(),
-    // The engine puts them here, and its builder, before anybody else gets the store.
+    // The engine puts them here before anybody else gets the store.
     _helpers: {} as StoreHelpers,
     _lastUpdatedAt: createdAt,
     _loadedTypes: {},
     _projectRowSortData: fastDictionary(),
-
-    _getCell(key, revalidate = true) {
-      const next = revalidate && isDue(key) ? prepare(key) : undefined;
-      if (next) store._builder?.build(store, next, key);
-      return built.get(key);
+    _markAsStale(key, rebuild, workDays) {
+      knownKeys.add(key);
+      marks.set(key, { rebuild, workDays });
     },
-    _setCell(key, cell) {
-      built.set(key, cell);
-      stale.delete(key);
-      prepared.delete(key);
-    },
-    _getCellKeys: () => [...new Set([...built.keys(), ...prepared.keys()])],
-    _markAsStale(key) {
-      prepared.delete(key);
-      if (built.has(key)) stale.add(key);
-    },
-    _getWorkDays: (key) => (isDue(key) ? prepare(key) : built.get(key))?.workDays,
-
     _subscribeToHeightsUpdate(call) {
       const listener = { call };
       listeners.add(listener);
@@ -70,6 +76,21 @@ export const createCellStore = (): CellStore => {
     _emitHeightsUpdate(stamp) {
       for (const { call } of [...listeners]) call(stamp);
     },
+    _getCell(key, revalidate = true) {
+      const mark = revalidate ? getMark(key) : undefined;
+      if (mark) {
+        marks.delete(key);
+        mark.rebuild();
+      }
+      return built.get(key);
+    },
+    _getCellKeys: () => knownKeys,
+    _getWorkDays: (key) => getMark(key)?.workDays,
   };
+  const store = indexByCellKey(fields, (key, cell) => {
+    knownKeys.add(key);
+    marks.delete(key);
+    built.set(key, cell);
+  });
   return store;
 };

@@ -45,7 +45,9 @@ test('a split that is withdrawn leaves the task whole, one without a work day ne
     makeTask('1'),
     makeTask('2', { start_date: SATURDAY, end_date: '2024-05-14' }),
   );
-  const { cut, secondId } = split(findItem('task', '1'));
+  const item = findItem('task', '1');
+  engine.dispatch({ type: 'SPLIT', item, day: null });
+  const { cut, secondId } = split(item);
   cut(WEDNESDAY);
   cut(null);
   expect(findEntity('task', '1').end_date).toBe(FRIDAY);

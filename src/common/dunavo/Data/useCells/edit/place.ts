@@ -1,10 +1,12 @@
 import type { CellKey } from '../../../types/cell';
+import type { Bimaps, CellHelpers } from '../../../types/engine';
 import type { DataType, EntityId, ScheduleEntity } from '../../../types/entities';
-import type { ReducerProps } from '../../../types/reducer';
+
+type Inputs = { bimaps: Bimaps; cellHelpers: Pick<CellHelpers, 'getApplicableCellKeys'> };
 
 /** Notes in which cells the record stands now. Gives the keys of these and of those that it left. */
 export const place = (
-  { bimaps, cellHelpers }: Pick<ReducerProps, 'bimaps' | 'cellHelpers'>,
+  { bimaps, cellHelpers }: Inputs,
   type: DataType,
   id: EntityId,
   entity: ScheduleEntity,

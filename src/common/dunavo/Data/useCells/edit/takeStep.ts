@@ -31,11 +31,12 @@ export const takeStep = (
   const entities = new Set(edited.map(({ entity }) => entity));
 
   const getKeys = ({ type, id }: EditedRecord) => bimaps[type].getFwd(id);
-  /** The next question for work days counts with the change already. */
+  // Tasks leave the work days as they are; else the next question for them counts with the change.
+  const changesWorkDays = edited.some(({ type }) => type !== 'task');
   const touch = (keys: readonly CellKey[]) => {
     for (const key of keys) {
       affected.add(key);
-      cells._markAsStale(key);
+      if (changesWorkDays) cells._builder?.mark(cells, key);
     }
   };
   const putInto = (record: EditedRecord, keys: readonly CellKey[]) => {

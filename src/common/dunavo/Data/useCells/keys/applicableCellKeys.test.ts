@@ -45,7 +45,11 @@ test.each<[what: string, entity: ScheduleEntity, keys: string]>([
   ],
   ['a status', makeStatus(1), 'person-7:1 logged_time-7:1'],
   ['an extra work day', makeOneOff(1, NEXT_MONDAY), 'person-7:2 logged_time-7:2'],
-  ['a team holiday, once for everybody', makeHoliday(1, FRIDAY, NEXT_MONDAY), 'top:1 top:2'],
+  [
+    'a team holiday, for everybody',
+    makeHoliday(1, FRIDAY, NEXT_MONDAY),
+    'top:1 person-7:1 logged_time-7:1 top:2 person-7:2 logged_time-7:2',
+  ],
   ['a milestone of one day', makeMilestone(1, { end_date: null }), 'project-1:1 top:1'],
   ['a phase, whoever works in it', makePhase(1, { people_ids: [3] }), 'project-1:1'],
   ['a time range', { time_range_id: 1, ...TWO_WEEKS }, 'top:1 top:2'],

@@ -3,10 +3,19 @@ import type { DateText } from '@/libs/types/dateText';
 import type { CellKey, RowId } from '../../../types/cell';
 import type { ScheduleEntity } from '../../../types/entities';
 import { stringifyRecord } from '../../../util/stringifyRecord';
-import { getLogTimeRowId, getPersonRowId, getProjectRowId, TOP_ROW, toCellKey } from './cellKeys';
+import type { RowMetas } from '../../rowMetas/RowMetas';
+import {
+  getLogTimeRowId,
+  getPersonRowId,
+  getProjectRowId,
+  isPersonRow,
+  TOP_ROW,
+  toCellKey,
+} from './cellKeys';
 
 type Inputs = {
   dates: Pick<DatesManager, 'toNum' | 'max'>;
+  rowMetas: Pick<RowMetas, 'forEach'>;
   hasTimeTracking: boolean;
 };
 
@@ -24,7 +33,7 @@ const normalizeDates = (entity: ScheduleEntity) => {
 };
 
 /** `getApplicableCellKeys` tells in which cells a record stands, each once. */
-export const createGetApplicableCellsKeys = ({ dates, hasTimeTracking }: Inputs) => {
+export const createGetApplicableCellsKeys = ({ dates, rowMetas, hasTimeTracking }: Inputs) => {
   const getColumn = (date: DateText): number => {
     const num = dates.toNum(date);
     return num < 0 ? NO_COLUMN : Math.trunc(num / 7);
@@ -61,6 +70,16 @@ export const createGetApplicableCellsKeys = ({ dates, hasTimeTracking }: Inputs)
       ? [getPersonRowId(personId), getLogTimeRowId(personId)]
       : [getPersonRowId(personId)];
 
+  const getAllPersonalRows = (): RowId[] => {
+    const rows: RowId[] = [];
+    rowMetas.forEach((_meta, rowId) => {
+      if (!isPersonRow(rowId)) return;
+      rows.push(rowId);
+      if (hasTimeTracking) rows.push(rowId.replace('person-', 'logged_time-'));
+    });
+    return rows;
+  };
+
   /** Rows in groups, each of which is walked through week by week. */
   const getRowGroups = (entity: ScheduleEntity): RowId[][] => {
     const { people_id, people_ids, project_id } = entity;
@@ -70,8 +89,8 @@ export const createGetApplicableCellsKeys = ({ dates, hasTimeTracking }: Inputs)
     if (people_ids && !entity.phase_name) groups.push(...people_ids.map(getRowsOfPerson));
     else if (people_id && !people_ids) groups.push(getRowsOfPerson(people_id));
 
-    const isInHeader = entity.region_holiday_id || entity.time_range_id || entity.holiday_id;
-    if (isInHeader) groups.push([TOP_ROW]);
+    if (entity.region_holiday_id || entity.time_range_id) groups.push([TOP_ROW]);
+    if (entity.holiday_id) groups.push([TOP_ROW, ...getAllPersonalRows()]);
     if (entity.milestone_id) groups.push([...projectRows, TOP_ROW]);
     else if (entity.phase_id && !entity.task_id) groups.push(projectRows);
     if (entity.isProjectRow) groups.push(projectRows);

@@ -13,14 +13,10 @@ const compareIds = (a: EntityId, b: EntityId): number => {
   return aIsText ? stringCompare(a as string, b as string) : aNumber - bNumber;
 };
 
-/**
- * The ids of the records that stand in the cell. Their order doesn't tell in which order they came,
- * so that items which sort alike never change places.
- */
-export const getIdsInCell = (
-  bimap: BiMap<EntityId, CellKey>,
-  key: CellKey,
-): readonly EntityId[] => {
-  const ids = bimap.getRev(key);
-  return ids.length > 1 ? ids.toSorted(compareIds) : ids;
-};
+/** Their order doesn't tell in which order they came, so that like items never change places. */
+export const sortIds = (ids: readonly EntityId[]): readonly EntityId[] =>
+  ids.length > 1 ? ids.toSorted(compareIds) : ids;
+
+/** The ids of the records that stand in the cell. */
+export const getIdsInCell = (bimap: BiMap<EntityId, CellKey>, key: CellKey): readonly EntityId[] =>
+  sortIds(bimap.getRev(key));

@@ -3,7 +3,8 @@ import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine'
 import type { DataType, EntityId, EntityMap, ScheduleEntity } from '../../../types/entities';
 import type { LoadedRecords, LoadOptions } from '../../../types/load';
 import { getEntityMeta } from '../cellStore/entityMeta';
-import { getHolidayKey } from '../keys/getHolidayKey';
+import { isTopRow } from '../keys/cellKeys';
+import { getHeaderKey } from '../keys/holidayIds';
 import { ID_PROPS } from '../keys/idProps';
 import { getKeysToLoad, noteLoad } from './getKeysToLoad';
 import { isRenderable } from './isRenderable';
@@ -31,7 +32,7 @@ const getId = (dataType: DataType, entity: ScheduleEntity): EntityId =>
 /** A team holiday changes every row. */
 const addWholeWeeks = (cells: CellStore, keys: Set<CellKey>) => {
   if (keys.size === 0) return;
-  for (const key of cells._getCellKeys()) if (keys.has(getHolidayKey(key))) keys.add(key);
+  for (const key of cells._getCellKeys()) if (keys.has(getHeaderKey(key))) keys.add(key);
 };
 
 /** Both loaders take the store's records over into the maps and mark their cells for building. */
@@ -56,6 +57,9 @@ export const createLoaders = ({
       for (const key of keys) affectedKeys.add(key);
     };
 
+    // A row for each person and holiday would take more room than all that the rows show.
+    const getOwnKeys = (keys: CellKey[]) => (dataType === 'holiday' ? keys.filter(isTopRow) : keys);
+
     const remove = (id: EntityId) => {
       delete map[id];
       markKeys(bimap.delete(id));
@@ -65,9 +69,8 @@ export const createLoaders = ({
       markKeys(bimap.getFwd(id));
       forgetDerivedFields(entity);
       if (entity.repeat_state) createRepeatInstances(entity);
-      const keys = getApplicableCellKeys(entity);
-      // Whoever loads an edit reads them next; for the store's records they can wait.
-      if (!action.lazyProcessing) getAllInstances(entity);
+      const keys = getOwnKeys(getApplicableCellKeys(entity));
+      getAllInstances(entity);
       markKeys(keys);
       map[id] = entity;
       bimap.replace(id, keys);

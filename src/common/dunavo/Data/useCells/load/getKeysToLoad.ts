@@ -23,7 +23,10 @@ export const getKeysToLoad = (
   bimap: BiMap<EntityId, CellKey>,
   data: LoadedRecords,
 ): ReadonlySet<string> => {
-  const { data: lastData, openKeys } = lastLoads.get(map) ?? { data: {}, openKeys: [] };
+  const lastLoad = lastLoads.get(map);
+  if (!lastLoad || lastLoad.data === data)
+    return new Set([...Object.keys(map), ...Object.keys(data)]);
+  const { data: lastData, openKeys } = lastLoad;
   const editedKeys = [...bimap.takeChangedKeys()].map(String);
   return new Set([...getChanges(lastData, data).keys(), ...openKeys, ...editedKeys]);
 };

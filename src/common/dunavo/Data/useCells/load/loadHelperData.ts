@@ -15,6 +15,8 @@ export const loadHelperData = (
 ): void => {
   const former = cells._helperData;
   cells._helperData = data;
+  const { projects, phases, user } = data;
+  if (former.projects === projects && former.phases === phases && former.user === user) return;
 
   const hasOtherParents = (key: CellKey) =>
     bimaps.task.getRev(key).some((id) => {
@@ -22,11 +24,15 @@ export const loadHelperData = (
       if (!task) return false;
       const { project_id, phase_id } = task;
       return (
-        former.projects[project_id] !== data.projects[project_id] ||
-        former.phases[phase_id] !== data.phases[phase_id]
+        former.projects[project_id] !== projects[project_id] ||
+        former.phases[phase_id] !== phases[phase_id]
       );
     });
-  const keys = cells._getCellKeys().filter(isLogTimeRow);
-  const changedKeys = former.user === data.user ? keys.filter(hasOtherParents) : keys;
+  const changedKeys = [...cells._getCellKeys()].filter(
+    (key) =>
+      isLogTimeRow(key) &&
+      cells._getCell(key, false) &&
+      (former.user !== user || hasOtherParents(key)),
+  );
   if (changedKeys.length > 0) cellHelpers.buildCells(cells, changedKeys, { lazyProcessing: true });
 };

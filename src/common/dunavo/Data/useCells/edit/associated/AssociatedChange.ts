@@ -14,8 +14,15 @@ export type AssociatedChange = {
 /** All that moving a linked task changes. */
 export const MOVED_FIELDS = ['start_date', 'end_date', 'length', 'parent_task_id'] as const;
 
-/** The helpers that associated changes are worked out with. */
-export type Operations = Omit<
+export type AssociatedChangeHelpers = Pick<
   CellHelpers,
-  'applyChanges' | 'unapplyChanges' | 'getAssociatedChangesForEntity'
+  | 'applyChanges'
+  | 'unapplyChanges'
+  | 'getAssociatedChanges'
+  | 'getAssociatedChangesForEntity'
+  | 'getFullDayTimeoffAssociatedChanges'
+  | 'getLinkedTaskAssociatedChanges'
 >;
+
+/** The helpers that associated changes are worked out with. */
+export type Operations = Omit<CellHelpers, keyof AssociatedChangeHelpers>;

@@ -97,13 +97,37 @@ test('tasks that an edit only asks about stay where they are', () => {
   expect(chain[1]).toMatchObject({ start_date: WEDNESDAY, end_date: FRIDAY });
 });
 
+test('what an edit changes can be taken back, more than once', () => {
+  const engine = createTestEngine();
+  engine.load('task', chain);
+  const { cells, helpers } = engine;
+  const { task: tasks } = engine.getProps().maps;
+  const [first, second] = chain as [TaskEntity, TaskEntity];
+  const timeoff = makeTimeoff(5, { start_date: FRIDAY, end_date: FRIDAY });
+  const timeoffKeys = helpers.getApplicableCellKeys(timeoff);
+  for (const getChanges of [
+    () => helpers.getLinkedTaskAssociatedChanges(cells, first, 1),
+    () => helpers.getFullDayTimeoffAssociatedChanges(cells, timeoffKeys, timeoff),
+  ]) {
+    const changes = getChanges();
+    expect(changes[0]).toMatchObject({ id: '2', originalEntity: { end_date: FRIDAY } });
+    expect(tasks['2']?.end_date).not.toBe(FRIDAY);
+    helpers.unapplyChanges(changes);
+    helpers.unapplyChanges(changes);
+    expect(tasks['2']).toBe(second);
+    expect(second).toMatchObject({ start_date: WEDNESDAY, end_date: FRIDAY });
+  }
+});
+
 test('an edit takes tasks from their chain and brings the others along', () => {
   const engine = createTestEngine();
   engine.load('task', chain);
   const { _helpers } = engine.cells;
-  const entity = { ...(chain[0] as TaskEntity), taskIdsToUnlink: ['2', '77'] };
+  const taskIdsToUnlink = ['1', '2', '77'];
+  const entity = { ...(chain[0] as TaskEntity), parent_task_id: '9', taskIdsToUnlink };
   const changes = [{ type: 'task' as const, id: '1', entity }];
   _helpers.addAssociatedChanges(changes, { dayDelta: 1 });
+  expect(entity.parent_task_id).toBeNull();
   expect(changes.slice(1)).toMatchObject([
     { id: '2', entity: { parent_task_id: null, start_date: WEDNESDAY } },
     { id: '3', entity: { parent_task_id: '2', start_date: '2024-05-13' } },

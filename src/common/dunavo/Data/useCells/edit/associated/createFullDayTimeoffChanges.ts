@@ -84,7 +84,7 @@ export const createFullDayTimeoffChanges = (
     return { change: { ...change, ...shortened }, shortened };
   };
 
-  return function getFullDayTimeoffAssociatedChanges(
+  return function planFullDayTimeoffChanges(
     cells: CellStore,
     cellKeys: readonly CellKey[],
     timeoff: ScheduleEntity,

@@ -61,31 +61,25 @@ export const createLinkedTaskChanges = (
     };
   };
 
-  const unlinkTask = (task: ScheduleEntity, ignore: boolean): AssociatedChange => ({
-    change: {
-      type: 'task',
-      id: task.task_id ?? '',
-      entity: task,
-      originalEntity: deepCopy(task),
-      ignore,
-    },
+  const unlinkTask = (task: TaskEntity): AssociatedChange => ({
+    change: { type: 'task', id: task.task_id, entity: task, originalEntity: deepCopy(task) },
     moved: { ...task, parent_task_id: null },
   });
 
-  /** `isSettled` tells the tasks that the edit moves by itself, or has moved already. */
-  return function getLinkedTaskAssociatedChanges(
+  /** `settled` are the tasks that the edit moves by itself, or has moved already. */
+  return function planLinkedTaskChanges(
     cells: CellStore,
     entity: ScheduleEntity,
     dayDelta: number,
-    isSettled: (task: ScheduleEntity) => boolean | undefined = () => false,
+    settled?: ReadonlySet<ScheduleEntity>,
   ): AssociatedChange[] {
     const { root_task_id, task_id, start_date, taskIdsToUnlink } = entity;
     const changes: AssociatedChange[] = [];
     const unlinkedIds = new Set(taskIdsToUnlink?.map(String));
     for (const id of unlinkedIds) {
-      const isEdited = isSameId(id, task_id);
-      const task = isEdited ? entity : maps.task[id];
-      if (task) changes.push(unlinkTask(task, isEdited));
+      const task = maps.task[id];
+      if (isSameId(id, task_id)) entity.parent_task_id = null;
+      else if (task) changes.push(unlinkTask(task));
     }
     if (!root_task_id || !task_id) return changes;
 
@@ -95,7 +89,7 @@ export const createLinkedTaskChanges = (
       const parentId = String(task.parent_task_id);
       const earliest = newStarts.get(parentId) ?? maps.task[parentId]?.start_date;
       const isEdited = newStarts.has(id);
-      if (!earliest || isEdited || unlinkedIds.has(id) || isSettled(task)) continue;
+      if (!earliest || isEdited || unlinkedIds.has(id) || settled?.has(task)) continue;
       const change = moveTask(cells, { task, dayDelta, earliest });
       newStarts.set(id, change.moved?.start_date ?? task.start_date);
       changes.push(change);

@@ -38,13 +38,14 @@ const toChange = (record: DraggedRecord): RecordChange => {
 const toPriorityChange = (
   { maps }: ReducerProps,
   pendingChanges: readonly ScheduleChange[],
-  { type, entityId: id }: CellItem,
+  { type, entityId: id, entity: drawn }: CellItem,
 ): RecordChange[] => {
   const shown = id === undefined ? undefined : findRecord(maps, type, id);
   if (id === undefined || !shown) return [];
   const entity = getUnshortened(shown);
   const isKnown = pendingChanges.some((each) => each.type !== 'error' && each.entity === entity);
-  const change = { type, id, entity, originalEntity: deepCopy(entity) };
+  const { instanceCount }: ScheduleEntity = drawn;
+  const change = { type, id, entity, originalEntity: deepCopy(entity), instanceCount };
   const changes = isKnown ? [] : [createChange(change)];
   for (const each of [...changes, ...pendingChanges]) {
     if (each.type !== type || each.id !== id || !each.originalEntity) continue;

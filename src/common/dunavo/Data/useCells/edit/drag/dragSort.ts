@@ -18,7 +18,8 @@ const findPlaceholder = (
   { rowId, colIdx, direction }: EditActionOf<'DRAG_SORT'>,
 ): { cell: Cell; item: CellItem } | undefined => {
   for (let column = colIdx; ; column += direction === 'R' ? 1 : -1) {
-    const cell = cells._getCell(toCellKey(rowId, column));
+    const key = toCellKey(rowId, column);
+    const cell = cells[key] ?? cells._getCell(key);
     if (!cell) return undefined;
     const item = cell.items.find(({ isPlaceholder }) => isPlaceholder);
     if (item) return { cell, item };

@@ -65,10 +65,10 @@ const withdraw = (
 export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem, day }) => {
   const { dates, maps } = props;
   const { type, entityId: id } = item;
-  const { entityId: secondId } = duplicateItem;
+  const secondId = duplicateItem?.entityId;
   const entity = id === undefined ? undefined : findRecord(maps, type, id);
-  // The pointer is over a piece that isn't saved yet.
-  if (id === undefined || secondId === undefined || !entity) return state;
+  // The pointer may be over a piece that isn't saved yet.
+  if (id === undefined || !duplicateItem || secondId === undefined || !entity) return state;
 
   const { start_date: start = '' } = entity;
   const { end_date } = findRecord(maps, type, secondId) ?? (duplicateItem.entity as ScheduleEntity);

@@ -1,0 +1,37 @@
+import { expect } from 'vitest';
+import type { Checks } from '../Checks';
+
+export default {
+  'keys open, choose and close, and the focus comes back': async (page) => {
+    const trigger = page.getByRole('button', { name: 'Design' }).first();
+    await trigger.focus();
+    for (const key of ['Enter', 'ArrowDown', 'ArrowDown', 'Space']) await page.keyboard.press(key);
+    const focused = page.locator('button:focus');
+    expect(await focused.textContent()).toBe('Build, until June');
+    expect(await page.getByRole('option').count()).toBe(0);
+
+    // Past the disabled option, round to the first.
+    for (const key of ['Space', 'ArrowUp', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
+    expect(await focused.textContent()).toBe('No phase');
+
+    for (const key of ['Enter', 'ArrowDown', 'Escape']) await page.keyboard.press(key);
+    expect(await focused.textContent()).toBe('No phase');
+    for (const key of ['Enter', 'ArrowDown', 'Tab']) await page.keyboard.press(key);
+    expect(await page.getByRole('option').count()).toBe(0);
+    expect(await focused.textContent()).toBe('Design');
+  },
+
+  'a click runs an action once, wherever in its row': async (page) => {
+    const more = page.getByRole('button', { name: 'More' }).first();
+    for (const [name, told] of [
+      ['Open in browser', 'web'],
+      ['Delete', 'delete'],
+    ] as const) {
+      await more.click();
+      await page.getByRole('option', { name }).click({ position: { x: 2, y: 2 } });
+      expect(await page.locator('output').first().textContent()).toBe(told);
+    }
+    await more.dblclick();
+    expect(await page.getByRole('option').count()).toBe(0);
+  },
+} satisfies Checks;

@@ -1,0 +1,3 @@
+export { groupScheduledItemsPerDay } from './groupScheduledItemsPerDay';
+export { RowMetas } from './RowMetas';
+export * from './rowMetaOperations';

@@ -1,0 +1,29 @@
+import type { CellKey } from '../../../types/cell';
+import type { BuilderFunctions, BuildOptions, CellStore, EngineProps } from '../../../types/engine';
+import type { LoggedTimeEntity, TaskReference } from '../../../types/entities';
+import { getIdsInCell } from '../keys/getIdsInCell';
+import { createCellBuild } from './createCellBuild';
+import { getMinHeightHours } from './getMinHeightHours';
+
+const isEntry = (
+  entity: LoggedTimeEntity | TaskReference | undefined,
+): entity is LoggedTimeEntity => Boolean(entity) && !entity?.isTaskReference;
+
+export const createLogTimeCellBuild = (
+  props: EngineProps,
+  cells: CellStore,
+  cellKey: CellKey,
+  opts: BuildOptions,
+  fns: BuilderFunctions,
+) => ({
+  ...createCellBuild(props, cells, cellKey, fns),
+  opts,
+  /** The cell's entries, also those that were logged in another week for a day of this one. */
+  loggedTime: getIdsInCell(props.bimaps.loggedTime, cellKey)
+    .map((id) => props.maps.loggedTime[id])
+    .filter(isEntry),
+  minItemHeightHours: getMinHeightHours(props),
+  timersList: cells._helperData.timersList,
+});
+
+export type LogTimeCellBuild = ReturnType<typeof createLogTimeCellBuild>;

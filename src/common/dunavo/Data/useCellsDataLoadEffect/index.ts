@@ -1,0 +1,11 @@
+export * from './emptyObject';
+export * from './handleActiveTimerChanged';
+export * from './handleCellsBulkDataLoad';
+export * from './handleCellsHelpersDataLoad';
+export * from './handleSetFetchedRanges';
+export * from './selectVisibleLoggedTimes';
+export * from './selectVisiblePhases';
+export * from './selectVisibleTasks';
+export * from './subscribeCellsToStoreChanges';
+export * from './useCellDataLoadEffect';
+export { selectIsWindowingEnabled, selectVisibleDataWindow } from './visibleDataWindow';

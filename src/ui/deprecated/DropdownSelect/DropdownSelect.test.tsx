@@ -1,0 +1,56 @@
+// @vitest-environment happy-dom
+import { screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { DropdownSelect } from '.';
+
+type Props = Parameters<typeof DropdownSelect>[0];
+
+const getTrigger = () => screen.getByRole('button');
+const getOptions = () => screen.queryAllByRole('option').map(({ textContent }) => textContent);
+const getCurrent = () => document.querySelectorAll('.selected-value').length;
+
+const open = async (props: Props) => {
+  const drawn = renderInKit(<DropdownSelect {...props} />);
+  await drawn.user.click(getTrigger());
+  return drawn.user;
+};
+
+test.each([
+  [12, 12, 'Design', 1, false],
+  ['12', 12, 'Please select an option', 1, true],
+  ['', 0, 'Please select an option', 1, true],
+  [undefined, undefined, 'Please select an option', 1, false],
+  [undefined, 12, 'Please select an option', 0, true],
+])('value %j, option %j', async (value, optionValue, shown, currentCount, isTold) => {
+  const onSelect = vi.fn();
+  const onChange = vi.fn();
+  const option = { value: optionValue, label: 'Design', onSelect };
+  const user = await open({ options: [option], value, onChange });
+  expect([getTrigger().textContent, getCurrent()]).toEqual([shown, currentCount]);
+  await user.click(screen.getByText('Design', { selector: '[role="option"] *' }));
+  expect(onSelect).toHaveBeenCalledTimes(1);
+  expect(onChange.mock.calls).toEqual(isTold ? [[option]] : []);
+  expect(getOptions()).toEqual([]);
+});
+
+test('a press on the trigger or outside closes, one on a disabled option does nothing', async () => {
+  const onChange = vi.fn();
+  const options = [
+    { value: 1, label: 'Build' },
+    { value: 2, label: 'Closed', disabled: true },
+    { value: 3 },
+  ];
+  const user = await open({ options, onChange });
+  expect(getOptions()).toEqual(['Build', 'Closed']);
+  await user.click(screen.getByRole('option', { name: 'Closed' }));
+  expect(getOptions()).toHaveLength(2);
+  await user.click(getTrigger());
+  expect(getOptions()).toEqual([]);
+  expect(document.activeElement).not.toBe(getTrigger());
+  await user.click(getTrigger());
+  expect(getOptions()).toHaveLength(2);
+  await user.click(document.body);
+  expect(getOptions()).toEqual([]);
+  expect(onChange).not.toHaveBeenCalled();
+});

@@ -1,0 +1,1 @@
+export { ReadOnlyField, ReadOnlyField as default } from './ReadOnlyField';

@@ -1,0 +1,10 @@
+const isMac = !!globalThis.navigator?.platform?.toUpperCase().includes('MAC');
+
+export const MetaSymbol = isMac ? '⌘' : 'Ctrl';
+
+const prefix = isMac ? '⌘' : 'Ctrl + ';
+
+/** The label of a shortcut: "⌘K", or "Ctrl + K". */
+const withMetaSymbol = (hotkey: string) => prefix + hotkey.toUpperCase();
+
+export default withMetaSymbol;

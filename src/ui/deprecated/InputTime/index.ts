@@ -1,0 +1,2 @@
+export { InputTime } from './InputTime';
+export { useInputTime } from './useInputTime';

@@ -1,0 +1,96 @@
+import { type ChangeEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
+import { addMinutesToClockTime } from './helpers/addMinutesToClockTime';
+import { addMinutesToDuration } from './helpers/addMinutesToDuration';
+import { clampTime } from './helpers/clampTime';
+import { completeColon } from './helpers/completeColon';
+import { formatTime } from './helpers/formatTime';
+import { isValidInputTimeFormat } from './helpers/isValidInputTimeFormat';
+import type { TimeFormat, TimeType } from './helpers/TimeType';
+import { replaceText } from './replaceText';
+
+/** Told of a text, and of whether it is complete as it stands. */
+export type TellTime = (text: string, isCompleted: boolean) => void;
+
+const STEPS = new Map([
+  ['ArrowUp', 1],
+  ['ArrowDown', -1],
+]);
+
+/** What a time field does on typing, on keys and when it is left. */
+export const useInputTime = (
+  value: string,
+  timeFormat: TimeFormat,
+  timeType: TimeType,
+  onUpdate: TellTime | undefined,
+  onChange: TellTime | undefined,
+  onSubmit: TellTime,
+  loop: boolean,
+  min?: string,
+  max?: string,
+) => {
+  const format = (text: string) => formatTime(text, timeType, timeFormat);
+  const isCompleted = (text: string) => format(text) === text;
+
+  const [initialValue] = useState(value);
+  const [internalText, setInternalText] = useState(() => value && format(value));
+  const text = onChange ? value : internalText;
+
+  const updateText = (next: string) => {
+    if (next === text) return;
+    onUpdate?.(next, isCompleted(next));
+    if (onChange) onChange(next, isCompleted(next));
+    else setInternalText(next);
+  };
+  /** What is written into the field comes back as a change of it. */
+  const writeText = (input: HTMLInputElement, next: string) => {
+    if (next !== text && !replaceText(input, next)) updateText(next);
+  };
+  const getFinishedText = () =>
+    clampTime(format(text || initialValue), timeType, timeFormat, min, max);
+
+  const shown = useRef({ value, timeFormat, timeType });
+  useEffect(() => {
+    const last = shown.current;
+    shown.current = { value, timeFormat, timeType };
+    if (last.timeFormat !== timeFormat || last.timeType !== timeType) updateText(getFinishedText());
+    if (last.value !== value && !onChange) setInternalText(format(value));
+  });
+
+  const handleBlur = () => updateText(getFinishedText());
+
+  const handleChange = ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) => {
+    const typed = target.value;
+    if (!isValidInputTimeFormat(typed, timeFormat, timeType)) return;
+    // A new edit in the midst of undo and redo would end them.
+    const isHistory = nativeEvent instanceof InputEvent && /^history/.test(nativeEvent.inputType);
+    const next = typed.length > text.length && !isHistory ? completeColon(typed) : typed;
+    if (next === typed || !replaceText(target, next)) updateText(next);
+  };
+
+  const handleKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
+    const input = event.currentTarget;
+    if (event.key === 'Escape') input.blur();
+    if (event.key === 'Enter') writeText(input, getFinishedText());
+
+    const direction = STEPS.get(event.key);
+    if (!direction) return;
+    const addMinutes = timeType === 'clock' ? addMinutesToClockTime : addMinutesToDuration;
+    const minutes = direction * (event.shiftKey ? 10 : 1);
+    const next = addMinutes(text, timeFormat, minutes, loop, min, max);
+    if (!next) return;
+    event.preventDefault();
+    const { selectionStart, selectionEnd } = input;
+    writeText(input, next);
+    input.setSelectionRange(selectionStart, selectionEnd);
+  };
+
+  const handleKeyUp = (event: KeyboardEvent<HTMLInputElement>) => {
+    if (event.key !== 'Enter') return;
+    preventDefaultAndStopPropagation(event);
+    const submitted = text || initialValue;
+    onSubmit(submitted, isCompleted(submitted));
+  };
+
+  return { handleBlur, handleChange, handleKeyDown, handleKeyUp, text, setInternalText };
+};

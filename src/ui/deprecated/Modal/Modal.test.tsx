@@ -1,0 +1,82 @@
+// @vitest-environment happy-dom
+import { fireEvent, screen } from '@testing-library/react';
+import { createRef, useContext } from 'react';
+import { expect, test, vi } from 'vitest';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { Modal } from '.';
+import { ModalCloseContext } from './ModalCloseContext';
+
+const getBackground = () => screen.getByTestId('modal-scrolling-container');
+
+test.each([
+  [{}, 5, 5, 'onClose'],
+  [{}, 6, 0, undefined],
+  [{}, 0, -6, undefined],
+  [{ onBgClick: true }, 0, 0, 'onBgClick'],
+  [{ onBgClick: true, shouldCloseOnBgClick: false }, 0, 0, undefined],
+])(
+  '%j: a press in the dialog, released %i, %i px away on the background',
+  (given, x, y, called) => {
+    const calls: string[] = [];
+    const { onBgClick, ...props } = { onBgClick: false, ...given };
+    renderInKit(
+      <Modal
+        isOpen
+        {...props}
+        onClose={() => calls.push('onClose')}
+        onBgClick={onBgClick ? () => calls.push('onBgClick') : undefined}
+      >
+        <p>Text</p>
+      </Modal>,
+    );
+    fireEvent.mouseDown(screen.getByText('Text'), { screenX: 100, screenY: 100 });
+    fireEvent.mouseUp(getBackground(), { screenX: 100 + x, screenY: 100 + y });
+    expect(calls).toEqual(called ? [called] : []);
+  },
+);
+
+const Closer = () => (
+  <button type="button" onClick={useContext(ModalCloseContext)}>
+    Done
+  </button>
+);
+
+test('clicks and Escape stay inside; its content can close it', async () => {
+  const [onOwnerClick, onPageClick, onClose] = [vi.fn(), vi.fn(), vi.fn()];
+  const { user } = renderInKit(
+    // biome-ignore lint/a11y: stands for a clickable owner
+    <div onClick={onOwnerClick}>
+      <Modal isOpen onClose={onClose}>
+        <Closer />
+        <input />
+      </Modal>
+    </div>,
+  );
+  document.addEventListener('click', onPageClick);
+  await user.click(screen.getByText('Done'));
+  document.removeEventListener('click', onPageClick);
+  expect([onOwnerClick, onPageClick, onClose].map((each) => each.mock.calls.length)).toEqual([
+    0, 0, 1,
+  ]);
+  await user.type(screen.getByRole('textbox'), 'a{Escape}');
+  expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('the reference and the body’s mark follow what is open', () => {
+  const ref = createRef<HTMLDivElement>();
+  const isMarked = () => document.body.classList.contains('modal-open');
+  const draw = (isFirst: boolean, isSecond: boolean, isOpen = true) => (
+    <>
+      {isFirst && <Modal key="first" ref={ref} isOpen={isOpen} />}
+      {isSecond && <Modal key="second" isOpen />}
+    </>
+  );
+  const { rerender } = renderInKit(draw(true, true));
+  expect(ref.current?.getAttribute('role')).toBe('dialog');
+  rerender(draw(true, false));
+  expect(isMarked()).toBe(true);
+  rerender(draw(true, false, false));
+  expect(ref.current).toBe(null);
+  rerender(draw(false, false));
+  expect(isMarked()).toBe(false);
+});

@@ -1,0 +1,2 @@
+export { StyledTab, TabLabel } from './styles';
+export { default, default as Tab } from './Tab';

@@ -1,0 +1,1 @@
+export { VirtualSelectOptionDescription } from './VirtualSelectOptionDescription';

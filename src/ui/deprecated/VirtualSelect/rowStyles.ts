@@ -1,0 +1,96 @@
+import styled, { css } from 'styled-components';
+import { Settings } from '../Kestova/Animation';
+import { Radix, ZEP } from '../Kestova/Colors';
+import { createTextColorCSS } from '../Kestova/Text/createTextColorCSS';
+import { Label14, Label16 } from '../Kestova/Typography';
+
+const { Emphasis, Surface } = ZEP.Lt;
+const { Mirl } = Radix.Primary;
+const { Duration, Easing } = Settings;
+
+type RowLabelProps = {
+  $isLarge: boolean;
+  $isHighlighted: boolean;
+  $isSelected: boolean;
+  $isDisabled: boolean;
+  $hasDescription: boolean;
+};
+
+const paint = (text: string, layer?: string) => css`
+  ${createTextColorCSS(text)}
+  ${layer && `&::before { background: ${layer}; }`}
+`;
+
+const shownLayer = css`
+  &::before {
+    opacity: 1;
+    transform: none;
+  }
+`;
+
+/** The row of one option; the highlight lies behind what it holds. */
+export const RowLabel = styled.div<RowLabelProps>`
+  ${({ $isLarge }) => ($isLarge ? Label16.R400 : Label14.M500)}
+  ${createTextColorCSS(Emphasis.Medium)}
+  position: relative;
+  isolation: isolate;
+  display: flex;
+  align-items: center;
+  box-sizing: border-box;
+  width: 100%;
+  min-height: 44px;
+  border-radius: 6px;
+  padding: 10px 12px;
+  white-space: pre;
+  cursor: pointer;
+  transition: color ${Duration.Short} ${Easing.InOutCurve};
+
+  &::before {
+    content: '';
+    position: absolute;
+    inset: 0;
+    z-index: -1;
+    border-radius: inherit;
+    background: ${Surface.Surf4};
+    opacity: 0;
+    transform: scale(0.95, 0.9);
+    transition:
+      transform ${Duration.Normal} ${Easing.InOutCurve},
+      background-color ${Duration.Short} ${Easing.InOutCurve},
+      opacity ${Duration.Short} ${Easing.InOutCurve};
+  }
+
+  ${({ $isHighlighted, $isDisabled }) => $isHighlighted && !$isDisabled && [paint(Emphasis.High), shownLayer]}
+  ${({ $isDisabled }) => $isDisabled && [paint(Emphasis.Disabled), 'pointer-events: none;']}
+
+  ${({ $hasDescription, $isSelected, $isHighlighted, $isDisabled }) =>
+    $hasDescription && [
+      $isSelected && [paint(Emphasis.Medium, Mirl[4]), shownLayer],
+      $isHighlighted && paint(Emphasis.High, Mirl[5]),
+      $isDisabled && paint(Emphasis.Disabled, Mirl[5]),
+      css`
+        &:active {
+          ${paint(Emphasis.High, Mirl[7])}
+        }
+      `,
+    ]}
+`;
+
+export const RowIconRight = styled.div`
+  display: flex;
+  align-items: center;
+  max-height: 24px;
+  margin-left: auto;
+`;
+
+/** Takes back what other styles do to the icons of a row. */
+export const IconLeft = styled.span`
+  display: flex;
+  align-items: center;
+
+  svg {
+    margin-left: 0;
+    opacity: 1;
+    transform: none;
+  }
+`;
