@@ -34,4 +34,16 @@ export default {
     await more.dblclick();
     expect(await page.getByRole('option').count()).toBe(0);
   },
+
+  'the title shows while the menu is closed': async (page) => {
+    const trigger = page.getByRole('button', { name: 'Design' }).last();
+    const title = page.getByRole('tooltip');
+    await trigger.click();
+    await page.waitForTimeout(600);
+    expect(await title.count()).toBe(0);
+    await trigger.click();
+    await page.mouse.move(0, 0);
+    await trigger.hover();
+    await title.waitFor();
+  },
 } satisfies Checks;

@@ -88,6 +88,7 @@ const DropdownMenu = <Option extends SelectOption>({
   forwardedRef,
 }: DropdownSelectProps<Option>) => {
   const [isOpen, setIsOpen] = useState(false);
+  const [isTitleShown, setIsTitleShown] = useState(false);
   const root = useRef<HTMLDivElement>(null);
   const trigger = useRef<HTMLButtonElement>(null);
   const menu = useRef<HTMLDivElement>(null);
@@ -184,7 +185,15 @@ const DropdownMenu = <Option extends SelectOption>({
       onKeyDown={handleKeyDown}
     >
       {title ? (
-        <TextTooltip className="hint" placement="bottom" distance={-8} content={title}>
+        <TextTooltip
+          className="hint"
+          placement="bottom"
+          distance={-8}
+          content={title}
+          open={isTitleShown}
+          // Under an open menu it would only be half seen.
+          onOpenChange={(isShown) => setIsTitleShown(isShown && !isOpen)}
+        >
           {button}
         </TextTooltip>
       ) : (

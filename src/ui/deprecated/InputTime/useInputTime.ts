@@ -6,6 +6,7 @@ import { clampTime } from './helpers/clampTime';
 import { completeColon } from './helpers/completeColon';
 import { formatTime } from './helpers/formatTime';
 import { isValidInputTimeFormat } from './helpers/isValidInputTimeFormat';
+import { moveLateColon } from './helpers/moveLateColon';
 import type { TimeFormat, TimeType } from './helpers/TimeType';
 import { replaceText } from './replaceText';
 
@@ -46,18 +47,25 @@ export const useInputTime = (
   const writeText = (input: HTMLInputElement, next: string) => {
     if (next !== text && !replaceText(input, next)) updateText(next);
   };
-  const getFinishedText = () =>
-    clampTime(format(text || initialValue), timeType, timeFormat, min, max);
+  /** The text as it stood when the field gave it a colon; empty once the user types one. */
+  const completedText = useRef('');
+  const takeMeantText = () => {
+    const isCompletedHere = completedText.current && text.startsWith(completedText.current);
+    completedText.current = '';
+    return isCompletedHere ? moveLateColon(text, timeType, timeFormat) : text;
+  };
+  const finishText = () =>
+    clampTime(format(takeMeantText() || initialValue), timeType, timeFormat, min, max);
 
   const shown = useRef({ value, timeFormat, timeType });
   useEffect(() => {
     const last = shown.current;
     shown.current = { value, timeFormat, timeType };
-    if (last.timeFormat !== timeFormat || last.timeType !== timeType) updateText(getFinishedText());
+    if (last.timeFormat !== timeFormat || last.timeType !== timeType) updateText(finishText());
     if (last.value !== value && !onChange) setInternalText(format(value));
   });
 
-  const handleBlur = () => updateText(getFinishedText());
+  const handleBlur = () => updateText(finishText());
 
   const handleChange = ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) => {
     const typed = target.value;
@@ -65,19 +73,21 @@ export const useInputTime = (
     // A new edit in the midst of undo and redo would end them.
     const isHistory = nativeEvent instanceof InputEvent && /^history/.test(nativeEvent.inputType);
     const next = typed.length > text.length && !isHistory ? completeColon(typed) : typed;
+    if (next !== typed) completedText.current = next;
     if (next === typed || !replaceText(target, next)) updateText(next);
   };
 
   const handleKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
     const input = event.currentTarget;
+    if (event.key === ':') completedText.current = '';
     if (event.key === 'Escape') input.blur();
-    if (event.key === 'Enter') writeText(input, getFinishedText());
+    if (event.key === 'Enter') writeText(input, finishText());
 
     const direction = STEPS.get(event.key);
     if (!direction) return;
     const addMinutes = timeType === 'clock' ? addMinutesToClockTime : addMinutesToDuration;
     const minutes = direction * (event.shiftKey ? 10 : 1);
-    const next = addMinutes(text, timeFormat, minutes, loop, min, max);
+    const next = addMinutes(takeMeantText(), timeFormat, minutes, loop, min, max);
     if (!next) return;
     event.preventDefault();
     const { selectionStart, selectionEnd } = input;

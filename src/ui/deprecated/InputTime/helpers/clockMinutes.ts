@@ -8,7 +8,7 @@ export const MINUTES_PER_DAY = 24 * 60;
 /** Minutes since midnight; null for a text that is no time of day. */
 export const readClockMinutes = (text: string) => {
   // Today may lack an hour because clocks change.
-  const time = normalizeClockTime(toReadableTime(text, 'clock'), new Date(2000, 0, 1));
+  const time = normalizeClockTime(toReadableTime(text), new Date(2000, 0, 1));
   return time && time.getHours() * 60 + time.getMinutes();
 };
 

@@ -9,7 +9,7 @@ export const createCellBuild = (
   cellKey: CellKey,
   fns: BuilderFunctions,
 ) => {
-  const cell = cells[cellKey] ?? cells._getCell(cellKey);
+  const cell = cells[cellKey];
   if (!cell) throw new Error(`No new cell stands under ${cellKey}`);
   return { props, cells, cellKey, fns, cell, ...getVisibleDays(cell.colIdx, props) };
 };

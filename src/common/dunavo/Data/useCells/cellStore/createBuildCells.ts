@@ -36,8 +36,11 @@ const forgetTaskLengths = ({ bimaps, maps }: Records, keys: Iterable<CellKey>) =
   return lastKeys;
 };
 
-const hasInsights = ({ dataTypesAffected }: BuildOptions) =>
-  dataTypesAffected?.task || dataTypesAffected?.timeoff || dataTypesAffected?.loggedTime;
+const changesInsights = ({ dataTypesAffected: types }: BuildOptions, keys: Iterable<CellKey>) => {
+  if (!types?.task && !types?.timeoff && !types?.loggedTime) return false;
+  for (const key of keys) if (!isTopRow(key)) return true;
+  return false;
+};
 
 /** `buildCells` builds cells anew, at once or when they are next read. */
 export const createBuildCells = (
@@ -57,8 +60,6 @@ export const createBuildCells = (
     const isLazy = options.lazyProcessing === true && !config.isMobileApp;
     if (!isLazy) builder.buildMarked(cells, affectedKeys);
 
-    if (hasInsights(options) && [...affectedKeys].some((key) => !isTopRow(key))) {
-      cells._lastUpdatedInsightsSourceAt = now();
-    }
+    if (changesInsights(options, affectedKeys)) cells._lastUpdatedInsightsSourceAt = now();
   };
 };

@@ -19,7 +19,7 @@ const findPlaceholder = (
 ): { cell: Cell; item: CellItem } | undefined => {
   for (let column = colIdx; ; column += direction === 'R' ? 1 : -1) {
     const key = toCellKey(rowId, column);
-    const cell = cells[key] ?? cells._getCell(key);
+    const cell = cells[key];
     if (!cell) return undefined;
     const item = cell.items.find(({ isPlaceholder }) => isPlaceholder);
     if (item) return { cell, item };
