@@ -5,7 +5,7 @@ import type { EntityId, EntityMaps, ScheduleEntity } from '../../../types/entiti
 import { getCellKeyColIdx, getCellKeyRowId, getPersonRowId, isLogTimeRow } from '../keys/cellKeys';
 
 const getPieces = (cells: CellStore, key: CellKey | undefined, taskId: EntityId): CellItem[] => {
-  const items = (key && (cells[key])?.items) || [];
+  const items = (key && cells[key]?.items) || [];
   return items.filter(({ entity }) => isSameId((entity as ScheduleEntity).task_id, taskId));
 };
 
