@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Checks } from '../dev/kit/Checks';
 import { findFocusFaults } from '../dev/kit/faults/findFocusFaults';
 import { findOverflows } from '../dev/kit/faults/findOverflows';
-import { buildKit, type KitFiles, openKit } from '../dev/kit/openKit';
+import { buildKit, type KitFiles, listenForComplaints, openKit } from '../dev/kit/openKit';
 import { launchBrowser } from './openDesk';
 
 const toName = (path: string) => path.replace(/^.*\/|\..*$/g, '');
@@ -31,10 +31,7 @@ let sharedComplaints: string[];
 const openPage = async (entry: string, options?: BrowserContextOptions) => {
   const page = await browser.newPage(options);
   const complaints: string[] = [];
-  page.on('pageerror', (error) => complaints.push(String(error)));
-  page.on('console', (message) => {
-    if (/error|warning/.test(message.type())) complaints.push(message.text());
-  });
+  listenForComplaints(page, (complaint) => complaints.push(complaint));
   await openKit(page, files, entry);
   return { page, complaints };
 };

@@ -1,21 +1,19 @@
-import { RowMetas } from '@/common/dunavo/Data/rowMetas/RowMetas';
-import { updateRowMetas } from '@/common/dunavo/Data/rowMetas/updateRowMetas';
-import { createCellsEngine } from '@/common/dunavo/Data/useCells/createCellsEngine';
+import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import type { DataType, EntityId, ScheduleEntity } from '@/common/dunavo/types/entities';
 import type { DragItem } from '@/common/dunavo/types/reducer';
-import { datesCreator } from '@/libs/dates/datesCreator';
 import { company, OWNER } from './largeStore';
 import type { Speed } from './speed';
 
 const FIRST_DAY = '2024-01-01';
 const ROWS = 200;
-const dates = datesCreator();
-const [FIRST_WEEK] = dates.toDescriptor(FIRST_DAY);
 
-const rowMetas = new RowMetas();
-const calendar = { mondayStart: false, leftHiddenDays: 0, rightHiddenDays: 0 };
-const user = { work_days_hours: [0, 8, 8, 8, 8, 8, 0] };
-updateRowMetas(rowMetas, { ...company.people }, { ...calendar, user });
+const engine = createTestEngine({
+  people: { ...company.people },
+  numVisibleWeeks: 3,
+  hourHeight: 16,
+});
+const { cells, dates } = engine;
+const [FIRST_WEEK] = dates.toDescriptor(FIRST_DAY);
 
 /** The company's records in the weeks that are shown. */
 const spread = <Item extends object>(records: Record<string, Item>) =>
@@ -43,20 +41,6 @@ for (const [index, id] of CHAIN.entries()) {
 }
 const dayOff = { ...spread(company.timeoffs)[0], timeoff_id: 1, full_day: 1, people_ids: [1] };
 
-const engine = createCellsEngine({
-  ...calendar,
-  dates,
-  rowMetas,
-  numVisibleWeeks: 3,
-  hourHeight: 16,
-  singleUserView: false,
-  suvSingleDay: null,
-  logTimeView: false,
-  logMyTimeView: false,
-  timeIncrementUnit: null,
-  hasTimeTracking: true,
-});
-const { cells } = engine.getState();
 engine.dispatch({
   type: 'LOAD_HELPER_DATA',
   data: { ...cells._helperData, user: OWNER } as typeof cells._helperData,

@@ -38,6 +38,14 @@ export const buildKit = async (entry?: string) => {
 
 export type KitFiles = Awaited<ReturnType<typeof buildKit>>;
 
+/** Whatever goes wrong in `page` or warns there; call it before the page opens. */
+export const listenForComplaints = (page: Page, onComplaint: (complaint: string) => void) => {
+  page.on('pageerror', (error) => onComplaint(String(error)));
+  page.on('console', (message) => {
+    if (/error|warning/.test(message.type())) onComplaint(message.text());
+  });
+};
+
 /** Shows the workbench in `page`; `entry` stands there alone, as at "/#button". */
 export const openKit = async (page: Page, files: KitFiles, entry = '') => {
   await page.route(`${ORIGIN}**`, (route) => {

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { lightThemeClass } from '@/libs/theme/themeClasses';
 import { findChromium } from '../../scripts/findChromium.mjs';
-import { buildKit, openKit } from './openKit';
+import { buildKit, listenForComplaints, openKit } from './openKit';
 
 const [entry, file, scale = '2'] = process.argv.slice(2);
 const names = readdirSync(`${import.meta.dirname}/entries`).flatMap(
@@ -23,10 +23,7 @@ const page = await browser.newPage({
   reducedMotion: 'reduce',
   viewport: { width: 1280, height: 800 },
 });
-page.on('pageerror', (error) => console.error(String(error)));
-page.on('console', (message) => {
-  if (/error|warning/.test(message.type())) console.error(message.text());
-});
+listenForComplaints(page, console.error);
 await openKit(page, files, entry);
 
 const sheet = page.locator(`#${entry}`);

@@ -5,18 +5,22 @@ const MOST_CONTROLS = 500;
 /** Runs in the page, so it uses nothing from outside. Knows how all looked before the first Tab. */
 const watchFocus = () => {
   const VISIBLE = [
-    ...['outline', 'box-shadow', 'border', 'border-bottom', 'background', 'color', 'fill'],
-    ...[
-      'stroke',
-      'display',
-      'text-decoration',
-      'clip-path',
-      'opacity',
-      'transform',
-      'visibility',
-      'width',
-      'height',
-    ],
+    'outline',
+    'box-shadow',
+    'border',
+    'border-bottom',
+    'background',
+    'color',
+    'fill',
+    'stroke',
+    'display',
+    'text-decoration',
+    'clip-path',
+    'opacity',
+    'transform',
+    'visibility',
+    'width',
+    'height',
   ];
   const lookOf = (box: Element) =>
     [box, ...box.querySelectorAll('*')]

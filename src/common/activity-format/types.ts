@@ -55,7 +55,7 @@ export type ActivityItem = Omit<ActivityRecord, 'actioned_by' | 'people_id' | 'p
 };
 
 /** A batch's record within the history of the batch's entry. */
-export type BatchHistoryItem = ActivityItem & {
+type BatchHistoryItem = ActivityItem & {
   /** The entry's `batch_id`. */
   sharedId: ActivityRecord['batch_id'];
   shouldRenderItemTitle: true;

@@ -1,3 +1,4 @@
+import { capitalize } from '@/libs/utils/string';
 import { getNameById } from '../getNameById';
 import type { NamesById } from '../types';
 
@@ -60,8 +61,4 @@ export const getKeyAliases = (type: string): NamesById => {
 
 /** A field without a label is called by its name: "repeat_state" is "Repeat State". */
 export const getKeyLabel = (type: string, key: string): string =>
-  getNameById(getKeyAliases(type), key) ??
-  key
-    .split('_')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
+  getNameById(getKeyAliases(type), key) ?? key.split('_').map(capitalize).join(' ');

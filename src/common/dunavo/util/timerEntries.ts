@@ -13,10 +13,6 @@ export type EntryTimer = Omit<Timer, 'external_meta'> & {
   external_meta?: TimerMeta & { loggedTime?: Entry };
 };
 
-/** Whether two ids, numbers or their texts, are there and the same. */
-const isSameId = (id: string | number | null | undefined, other: typeof id): boolean =>
-  Boolean(id) && String(id) === String(other);
-
 /**
  * Whether the timer tracks the entity, on whatever day. Timers of entries without a task belong to
  * a reference by the field that the caller names.
@@ -30,5 +26,7 @@ export const isTimerOfEntity = (
   if (!entry || deleted) return false;
   if (!entity.isTaskReference) return external_meta.id === entity.logged_time_id;
   const field = entry.task_id ? 'task_id' : fallback;
-  return isSameId(entry[field], entity[field]);
+  const id = entry[field];
+  // As texts: those of entries are no numbers.
+  return Boolean(id) && String(id) === String(entity[field]);
 };

@@ -184,7 +184,7 @@ export const keepRecords = <Value>(
 };
 
 /** The map with these records alone; the same map when it has no others. */
-export const replaceRecords = <Value>(
+export const withOnlyRecords = <Value>(
   map: RecordMap<Value>,
   records: RecordMap<Value>,
 ): RecordMap<Value> =>

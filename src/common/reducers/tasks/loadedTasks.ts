@@ -1,7 +1,7 @@
 import type { TaskSearchGroup } from '@/libs/types/searchContext';
 import type { RawTask, TaskSearchRow } from '@/libs/types/task';
 import type { TasksLoadedAction } from '../../actions/tasks/actionRecords';
-import { replaceRecords, withRecords } from '../../lib/records/recordMap';
+import { withOnlyRecords, withRecords } from '../../lib/records/recordMap';
 import type { TasksMap } from '../../state/tasks';
 import { isFullTask, putTasks, toTask } from './taskRecords';
 
@@ -10,7 +10,7 @@ const NO_TASKS: TasksMap = {};
 /** Rows of the service fill gaps and don't bring back what an edit has changed meanwhile. */
 export const mergeLoaded = (stored: TasksMap, action: TasksLoadedAction): TasksMap => {
   if (action.skipFormatting) {
-    return (action.shouldRefresh ? replaceRecords : withRecords)(stored, action.items);
+    return (action.shouldRefresh ? withOnlyRecords : withRecords)(stored, action.items);
   }
   const map = action.shouldRefresh ? NO_TASKS : stored;
   const isWanted = ({ task_id }: RawTask) => action.rebuild || !isFullTask(map[task_id]);

@@ -2,13 +2,13 @@ import type { TimeoffSearchGroup } from '@/libs/types/searchContext';
 import type { RawTimeoff, TimeoffSearchRow } from '@/libs/types/timeoff';
 import type { TimeoffsLoadedAction } from '../../actions/timeoffs/actionRecords';
 import { formatTimeoff } from '../../lib/formatters';
-import { replaceRecords, withRecords } from '../../lib/records/recordMap';
+import { withOnlyRecords, withRecords } from '../../lib/records/recordMap';
 import type { TimeoffsMap } from '../../state/timeoffs';
 import { isFullTimeoff, putTimeoffs } from './timeoffRecords';
 
 export const mergeLoaded = (stored: TimeoffsMap, action: TimeoffsLoadedAction): TimeoffsMap => {
   if (action.skipFormatting) {
-    return (action.shouldRefresh ? replaceRecords : withRecords)(stored, action.items);
+    return (action.shouldRefresh ? withOnlyRecords : withRecords)(stored, action.items);
   }
   const map = action.shouldRefresh ? {} : stored;
   const isWanted = (raw: RawTimeoff) => {

@@ -6,16 +6,11 @@ import { getIsProjectPlanView } from '../../selectors/appInfo/scheduleView';
 import { createSelectorWithShallowEqualSetResultCheck } from '../../selectors/lib/createSelectorWithShallowEqualSetResultCheck';
 import { getMilestones, getMilestonesMap } from '../../selectors/milestones/milestones';
 import { getProjectsMapRaw } from '../../selectors/projects/projectsSlice';
-import type { ReduxState } from '../../state/reduxState';
 import { getSearchFilteredProjectsIds } from './projects';
-
-// The search reads the store's selectors, so its own is looked up at each call.
-const selectProjectsIds = (state: ReduxState): ReadonlySet<number> =>
-  getSearchFilteredProjectsIds(state);
 
 /** Of the projects that pass the search; those of draft projects only in the project plan. */
 export const selectProjectFilteredMilestonesIds = createSelectorWithShallowEqualSetResultCheck(
-  [getMilestones, selectProjectsIds, getProjectsMapRaw, getIsProjectPlanView],
+  [getMilestones, getSearchFilteredProjectsIds, getProjectsMapRaw, getIsProjectPlanView],
   (milestones, filteredProjects, projects, withDrafts) => {
     const ids = new Set<number>();
     for (const { milestone_id, project_id } of milestones) {

@@ -8,12 +8,7 @@ import { getUser } from '../../selectors/currentUser/getUser';
 import { SAME_WHILE_EQUAL } from '../../selectors/lib/sameWhileEqual';
 import { getPeople, getPeopleMap } from '../../selectors/people/people';
 import { getPeopleListRaw } from '../../selectors/people/peopleSlice';
-import type { ReduxState } from '../../state/reduxState';
 import { getSearchFilteredPeopleIds } from './people';
-
-// The search reads the people of this folder, so its selector is looked up at each call.
-const selectFoundIds = (state: ReduxState): ReadonlySet<number> =>
-  getSearchFilteredPeopleIds(state);
 
 // Sorting takes longer than all the rest, so it is done again only when a name changes.
 const selectNames = createSelector(
@@ -45,7 +40,7 @@ export const getDepartmentFilteredActivePeople = createSelector(
   SAME_WHILE_EQUAL,
 );
 
-const selectFoundActiveFilter = createSelector([selectFoundIds], (ids) =>
+const selectFoundActiveFilter = createSelector([getSearchFilteredPeopleIds], (ids) =>
   createRecordFilter(
     ({ active, people_id }: EnrichedPerson) => Boolean(active) && ids.has(people_id),
   ),

@@ -14,19 +14,16 @@ import { getProjectsIdsSet } from '../../selectors/projects/projectsSlice';
 import type { ReduxState } from '../../state/reduxState';
 import { getSearchFilteredPeopleIds } from './people';
 
-const selectPeopleIds = (state: ReduxState): ReadonlySet<number> =>
-  getSearchFilteredPeopleIds(state);
-
 const isForAnyOf = (people: ReadonlySet<number>, { people_ids }: { people_ids: number[] }) =>
   people_ids.some((id) => people.has(id));
 
-const selectTasksFilter = createSelector([selectPeopleIds], (people) =>
+const selectTasksFilter = createSelector([getSearchFilteredPeopleIds], (people) =>
   createRecordFilter(
     (task: StoredTask): task is Task => isFullTask(task) && isForAnyOf(people, task),
   ),
 );
 
-const selectTimeoffsFilter = createSelector([selectPeopleIds], (people) =>
+const selectTimeoffsFilter = createSelector([getSearchFilteredPeopleIds], (people) =>
   createRecordFilter(
     (timeoff: StoredTimeoff): timeoff is Timeoff =>
       isFullTimeoff(timeoff) && isForAnyOf(people, timeoff),
@@ -35,7 +32,7 @@ const selectTimeoffsFilter = createSelector([selectPeopleIds], (people) =>
 
 // Deleted entries stay in, so that the schedule learns to drop them.
 const selectLoggedTimesFilter = createSelector(
-  [selectPeopleIds, getProjectsIdsSet],
+  [getSearchFilteredPeopleIds, getProjectsIdsSet],
   (people, projects) =>
     createRecordFilter(
       (entry: StoredLoggedTime): entry is LoggedTime | LoggedTimeDeletePlaceholder =>

@@ -4,13 +4,11 @@ import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import type { Holiday } from '@/libs/types/holiday';
 import type { Milestone } from '@/libs/types/milestone';
-import type { EnrichedProject } from '@/libs/types/project';
 import type { Timeoff } from '@/libs/types/timeoff';
 import { getHolidaysRawList } from '../../selectors/holidays/holidays';
 import { getMilestones } from '../../selectors/milestones/milestones';
 import { getPhasesMapRaw } from '../../selectors/phases/phases';
 import { getFullTimeoffsList } from '../../selectors/timeoffs';
-import type { ReduxState } from '../../state/reduxState';
 import { getSearchFilteredProjects } from './projects';
 
 type HighlightedMilestone = Milestone & { project_name: string; color?: string | null };
@@ -20,13 +18,15 @@ const getRegionalHolidays = createSelector([getFullTimeoffsList], (timeoffs) =>
   timeoffs.filter(({ region_holiday_id }) => region_holiday_id),
 );
 
-// The search reads the store's selectors, so its own is looked up at each call.
-const selectProjects = (state: ReduxState): readonly EnrichedProject[] =>
-  getSearchFilteredProjects(state);
-
 /** What each day has to show: its milestones, then company holidays, then public holidays. */
 export const getTeamCapacityHighlights = createSelector(
-  [getHolidaysRawList, getRegionalHolidays, getMilestones, selectProjects, getPhasesMapRaw],
+  [
+    getHolidaysRawList,
+    getRegionalHolidays,
+    getMilestones,
+    getSearchFilteredProjects,
+    getPhasesMapRaw,
+  ],
   (holidays, regionalHolidays, milestones, projects, phases) => {
     const byDay: Record<DateText, Highlight[]> = {};
     const add = (item: Highlight, start: DateText, end: DateText) =>

@@ -22,14 +22,11 @@ const selectTasksFilter = createSelector([getIsProjectPlanView], (withDrafts) =>
 export const getFullTasksMap = (state: ReduxState) =>
   selectTasksFilter(state)(getTasksMapRaw(state));
 
-// The projects' selectors read other kinds of records, so theirs is looked up at each call.
-const selectProjects = (state: ReduxState) => getProjectsMap(state);
-
-type Projects = ReturnType<typeof selectProjects>;
+type Projects = ReturnType<typeof getProjectsMap>;
 export type TaskWithProject = StoredTask & { project: Projects[number] | Record<string, never> };
 
 /** Every task with its project, or an empty record in place of an unknown one. */
-export const getTasksMap = createSelector([getTasksList, selectProjects], (tasks, projects) => {
+export const getTasksMap = createSelector([getTasksList, getProjectsMap], (tasks, projects) => {
   const map = fastDictionary<TaskWithProject>();
   for (const task of tasks) {
     map[task.task_id] = { ...task, project: projects[task.project_id] ?? {} };

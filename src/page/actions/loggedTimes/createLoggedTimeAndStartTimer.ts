@@ -3,10 +3,7 @@ import type { TimerAppThunk } from '../../state/timerAppState';
 import { type PendingTimerStart, startTimerOnWork } from '../startTimerOnWork';
 
 /** Work that nothing was logged on yet. */
-export type NewWork = Pick<
-  LoggedTimeRequest,
-  'people_id' | 'project_id' | 'phase_id' | 'task_name'
-> & {
+type NewWork = Pick<LoggedTimeRequest, 'people_id' | 'project_id' | 'phase_id' | 'task_name'> & {
   people_ids?: readonly number[];
   date: NonNullable<LoggedTimeRequest['date']>;
   notes?: string | null;

@@ -21,7 +21,7 @@ const FIELDS = [
 ] as const satisfies readonly (keyof RawLoggedTime)[];
 
 /** Work as a form holds it, other fields of the form included. */
-export type NewEntry = Partial<Pick<RawLoggedTime, (typeof FIELDS)[number]>> &
+type NewEntry = Partial<Pick<RawLoggedTime, (typeof FIELDS)[number]>> &
   Pick<RawLoggedTime, 'date' | 'project_id'>;
 
 const formatLoggedTime = (given: NewEntry) =>

@@ -1,5 +1,6 @@
 import { createVar, style } from '@vanilla-extract/css';
 import { recipe } from '@vanilla-extract/recipes';
+import { VE_E200 } from '@/ui/deprecated/Kestova/Elevations';
 
 const background = createVar();
 const border = createVar();
@@ -18,7 +19,7 @@ export const tooltip = recipe({
         border: `1px solid ${border}`,
         borderRadius: 8,
         background,
-        boxShadow: '0px 3px 5px rgba(9, 30, 66, 0.15), 0px 0px 6px rgba(9, 30, 66, 0.04)',
+        ...VE_E200,
         color: text,
       },
     },

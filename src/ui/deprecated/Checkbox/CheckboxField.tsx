@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { InputWrapper } from '../Input/styles';
 import { FieldLabel } from '../Label';
 import { SecondaryText } from '../Text';
@@ -10,7 +10,6 @@ type CheckboxFieldProps = Omit<CheckboxProps, 'label'> & {
   /** Stands beside the checkbox. */
   option?: ReactNode;
   secondaryText?: ReactNode;
-  style?: CSSProperties;
 };
 
 export const CheckboxField = ({

@@ -29,7 +29,7 @@ import {
   StyledIcon,
 } from './styles';
 
-export type DropdownSelectProps<Option extends SelectOption> = {
+type DropdownSelectProps<Option extends SelectOption> = {
   options: readonly Option[];
   value?: unknown;
   /** Not told when the value chosen is the value already. */

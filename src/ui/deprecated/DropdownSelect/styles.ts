@@ -2,6 +2,7 @@ import styled, { css } from 'styled-components';
 import { Settings } from '../Kestova/Animation';
 import { Secondary, ZEP } from '../Kestova/Colors';
 import { E150 } from '../Kestova/Elevations';
+import { focusedPlate, plate, plated, shownPlate } from '../Kestova/List/plate';
 import { createTextColorCSS } from '../Kestova/Text/createTextColorCSS';
 import { Label12, Label14 } from '../Kestova/Typography';
 import { RowLabel } from '../VirtualSelect/rowStyles';
@@ -244,8 +245,7 @@ export const StyledDropdownOption = styled.div<OptionProps>`
   ${Label14.M500}
   ${({ theme }) => theme.ie11MinHeightFix}
   ${({ $appearance }) => ROW_COLORS[$appearance]}
-  position: relative;
-  isolation: isolate;
+  ${plated}
   border-radius: 6px;
   outline: none;
   background: transparent;
@@ -256,27 +256,14 @@ export const StyledDropdownOption = styled.div<OptionProps>`
   }
 
   &::before {
-    content: '';
-    position: absolute;
-    inset: 0;
-    z-index: -1;
-    border-radius: inherit;
+    ${plate}
     background: var(--row-layer);
-    opacity: 0;
-    transform: scale(0.9);
-    transition:
-      transform ${Duration.Normal} ${Easing.InOutCurve},
-      background-color ${Duration.Short} ${Easing.InOutCurve},
-      opacity ${Duration.Short} ${Easing.InOutCurve};
   }
-  &:hover::before,
-  &:focus-visible::before {
-    opacity: 1;
-    transform: none;
+  &:hover::before {
+    ${shownPlate}
   }
-  /* The pale ground alone doesn't show well enough where the keyboard is. */
   &:focus-visible::before {
-    box-shadow: inset 0 0 0 2px ${Emphasis.Primary};
+    ${focusedPlate}
   }
   &[aria-disabled='true'] {
     cursor: default;

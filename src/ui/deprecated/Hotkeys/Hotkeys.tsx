@@ -4,7 +4,7 @@ import { getShortcutName } from './getShortcutName';
 import { hasPrecedence, joinHotkeys, leaveHotkeys } from './hotkeyPrecedence';
 
 /** Functions by the names of their shortcuts, such as "Escape", "delete" or "cmd+shift+z". */
-export type KeyMap = Record<string, (() => void) | undefined>;
+type KeyMap = Record<string, (() => void) | undefined>;
 
 export type HotkeysProps = {
   keyMap?: KeyMap;

@@ -1,4 +1,6 @@
-const isMac = !!globalThis.navigator?.platform?.toUpperCase().includes('MAC');
+import { platform } from '@/libs/web/detect';
+
+const isMac = platform === 'mac';
 
 export const MetaSymbol = isMac ? '⌘' : 'Ctrl';
 

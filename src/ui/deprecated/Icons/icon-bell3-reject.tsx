@@ -1,8 +1,8 @@
 import { type OpenIconProps, SvgFrame } from './SvgFrame';
 
-export default function Bell3Reject({ color = 'black', size = 20, style, ...rest }: OpenIconProps) {
+export default function Bell3Reject({ color = 'black', size = 20, ...rest }: OpenIconProps) {
   return (
-    <SvgFrame size={size} viewBox="0 0 20 20" fill="none" style={style} {...rest} ref={undefined}>
+    <SvgFrame size={size} viewBox="0 0 20 20" fill="none" {...rest} ref={undefined}>
       <path
         d="M4.5 13.25A2 2 0 0 0 3.44 16.94L4.39 15.99A.75 .75 0 0 1 4.5 14.5V13.25z"
         fill={color}

@@ -1,8 +1,8 @@
 import { type OpenIconProps, SvgFrame } from './SvgFrame';
 
-export default function Bell3({ color = 'black', size = 20, style, ...rest }: OpenIconProps) {
+export default function Bell3({ color = 'black', size = 20, ...rest }: OpenIconProps) {
   return (
-    <SvgFrame size={size} viewBox="0 0 20 20" fill="none" style={style} {...rest} ref={undefined}>
+    <SvgFrame size={size} viewBox="0 0 20 20" fill="none" {...rest} ref={undefined}>
       <path
         d="M15.5 13.25A2 2 0 0 1 15.5 17.25H4.5A2 2 0 0 1 4.5 13.25H15.5zM15.5 14.5H4.5A.75 .75 0 0 0 4.5 16H15.5A.75 .75 0 0 0 15.5 14.5z"
         fill={color}

@@ -5,7 +5,7 @@ import { renderInKit } from '@/ui/testing/renderInKit';
 /** An attribute that must be missing is expected as null. */
 type Attributes = Record<string, string | null>;
 
-export interface IconRow {
+interface IconRow {
   icon: ReactElement;
   svg?: Attributes;
   /** Of the first element that has a colour, else of the first path. */

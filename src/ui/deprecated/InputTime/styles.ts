@@ -5,7 +5,7 @@ import { FieldLabel } from '../Label';
 
 const { Emphasis, Stroke } = ZEP.Lt;
 
-export type InputTimeLook = {
+type InputTimeLook = {
   $size: 'medium' | 'small';
   $appearance: 'primary' | 'minimal-input';
 };

@@ -1,6 +1,7 @@
 import styled, { css } from 'styled-components';
 import { Settings } from '../Kestova/Animation';
 import { Radix, ZEP } from '../Kestova/Colors';
+import { plate, plated, shownPlate } from '../Kestova/List/plate';
 import { createTextColorCSS } from '../Kestova/Text/createTextColorCSS';
 import { Label14, Label16 } from '../Kestova/Typography';
 
@@ -23,8 +24,7 @@ const paint = (text: string, layer?: string) => css`
 
 const shownLayer = css`
   &::before {
-    opacity: 1;
-    transform: none;
+    ${shownPlate}
   }
 `;
 
@@ -32,8 +32,7 @@ const shownLayer = css`
 export const RowLabel = styled.div<RowLabelProps>`
   ${({ $isLarge }) => ($isLarge ? Label16.R400 : Label14.M500)}
   ${createTextColorCSS(Emphasis.Medium)}
-  position: relative;
-  isolation: isolate;
+  ${plated}
   display: flex;
   align-items: center;
   box-sizing: border-box;
@@ -46,18 +45,9 @@ export const RowLabel = styled.div<RowLabelProps>`
   transition: color ${Duration.Short} ${Easing.InOutCurve};
 
   &::before {
-    content: '';
-    position: absolute;
-    inset: 0;
-    z-index: -1;
-    border-radius: inherit;
+    ${plate}
     background: ${Surface.Surf4};
-    opacity: 0;
     transform: scale(0.95, 0.9);
-    transition:
-      transform ${Duration.Normal} ${Easing.InOutCurve},
-      background-color ${Duration.Short} ${Easing.InOutCurve},
-      opacity ${Duration.Short} ${Easing.InOutCurve};
   }
 
   ${({ $isHighlighted, $isDisabled }) => $isHighlighted && !$isDisabled && [paint(Emphasis.High), shownLayer]}

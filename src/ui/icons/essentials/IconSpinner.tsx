@@ -1,3 +1,4 @@
+import { joinClasses } from '@/ui/helpers/joinClasses';
 import { createEssentialIcon, type EssentialIconProps } from './createEssentialIcon';
 import { animated as animatedClass } from './IconSpinner.css';
 
@@ -15,5 +16,5 @@ interface IconSpinnerProps extends EssentialIconProps {
 }
 
 export const IconSpinner = ({ animated, className, ...props }: IconSpinnerProps) => (
-  <Arc {...props} className={animated ? [animatedClass, className].join(' ').trim() : className} />
+  <Arc {...props} className={animated ? joinClasses(animatedClass, className) : className} />
 );

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import type { CellsWrapper } from '../../types/reducer';
+import { useSameRecord } from '../../util/useSameRecord';
 import type { RowMetas } from '../rowMetas/RowMetas';
 import { createCellsEngine, type EngineSettings } from './createCellsEngine';
 import { getNumVisibleWeeks } from './getNumVisibleWeeks';
@@ -11,53 +12,23 @@ type View = Omit<EngineSettings, 'rowMetas'> & { numDays: number; dayWidth: numb
 
 /** Owns one cell engine. Its store changes in place: follow `cells._lastUpdatedAt`. */
 export const useCells = (view: View, rowMetas: RowMetas, containerWidth: number): CellsWrapper => {
-  const {
-    dates,
-    leftHiddenDays,
-    rightHiddenDays,
-    hourHeight,
-    singleUserView,
-    suvSingleDay,
-    logTimeView,
-    logMyTimeView,
-    timeIncrementUnit,
-    lockPeriodDates,
-    hasTimeTracking,
-  } = view;
   const numVisibleWeeks = getNumVisibleWeeks(view, containerWidth);
 
-  const settings = useMemo(
-    (): EngineSettings => ({
-      dates,
-      rowMetas,
-      leftHiddenDays,
-      rightHiddenDays,
-      numVisibleWeeks,
-      hourHeight,
-      singleUserView,
-      suvSingleDay,
-      logTimeView,
-      logMyTimeView,
-      timeIncrementUnit,
-      lockPeriodDates,
-      hasTimeTracking,
-    }),
-    [
-      dates,
-      rowMetas,
-      leftHiddenDays,
-      rightHiddenDays,
-      numVisibleWeeks,
-      hourHeight,
-      singleUserView,
-      suvSingleDay,
-      logTimeView,
-      logMyTimeView,
-      timeIncrementUnit,
-      lockPeriodDates,
-      hasTimeTracking,
-    ],
-  );
+  const settings = useSameRecord<EngineSettings>({
+    dates: view.dates,
+    rowMetas,
+    leftHiddenDays: view.leftHiddenDays,
+    rightHiddenDays: view.rightHiddenDays,
+    numVisibleWeeks,
+    hourHeight: view.hourHeight,
+    singleUserView: view.singleUserView,
+    suvSingleDay: view.suvSingleDay,
+    logTimeView: view.logTimeView,
+    logMyTimeView: view.logMyTimeView,
+    timeIncrementUnit: view.timeIncrementUnit,
+    lockPeriodDates: view.lockPeriodDates,
+    hasTimeTracking: view.hasTimeTracking,
+  });
   const [engine] = useState(() => createCellsEngine(settings));
   // While rendering, as whoever is rendered below reads cells already.
   engine.configure(settings);

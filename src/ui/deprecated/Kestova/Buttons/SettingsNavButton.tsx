@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import styled from 'styled-components';
 import { Settings } from '../Animation';
 import { ZEP } from '../Colors';
+import { focusedPlate, plate, plated, shownPlate } from '../List/plate';
 import { Label14 } from '../Typography';
 import { chooseElement, type LinkOrButtonAttributes } from './chooseElement';
 
@@ -10,8 +11,7 @@ const { Duration, Easing } = Settings;
 
 const StyledButton = styled.button`
   ${Label14.M500}
-  position: relative;
-  isolation: isolate;
+  ${plated}
   display: flex;
   align-items: center;
   gap: 16px;
@@ -22,18 +22,9 @@ const StyledButton = styled.button`
   transition: color ${Duration.Short} ${Easing.InOutCurve};
 
   &::before {
-    content: '';
-    position: absolute;
-    inset: 0;
-    z-index: -1;
+    ${plate}
     border-radius: 8px;
     background: ${Surface.Surf4};
-    opacity: 0;
-    transform: scale(0.9);
-    transition:
-      transform ${Duration.Normal} ${Easing.InOutCurve},
-      background-color ${Duration.Short} ${Easing.InOutCurve},
-      opacity ${Duration.Short} ${Easing.InOutCurve};
   }
 
   &:hover,
@@ -45,16 +36,14 @@ const StyledButton = styled.button`
   &:focus::before,
   &:active::before,
   &[data-active='true']::before {
-    opacity: 1;
-    transform: none;
+    ${shownPlate}
   }
   &:active::before,
   &[data-active='true']::before {
     background: ${Surface.Surf5};
   }
-  /* The highlight alone would hide the focus of the active entry. */
   &:focus-visible::before {
-    box-shadow: inset 0 0 0 2px ${Emphasis.Primary};
+    ${focusedPlate}
   }
 
   > span:empty {

@@ -11,7 +11,7 @@ import { iconHolder, spinnerHolder, textButton } from './textButton.css';
 type Variants = NonNullable<RecipeVariants<typeof textButton>>;
 type Icon = ComponentType<{ iconNoScalingStroke?: boolean }>;
 
-export interface TextButtonProps extends LinkOrButtonAttributes {
+interface TextButtonProps extends LinkOrButtonAttributes {
   ref?: Ref<HTMLElement>;
   appearance?: Variants['appearance'];
   state?: 'default' | 'active';

@@ -5,7 +5,7 @@ import { getOptionId } from './getOptionId';
 import * as styles from './textToggle.css';
 import { useHighlight } from './useHighlight';
 
-export interface TextToggleOption {
+interface TextToggleOption {
   /** No two of a toggle may be equal. */
   label: string;
   value?: unknown;

@@ -7,7 +7,7 @@ import { getIdsInCell } from '../keys/getIdsInCell';
 
 type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> & Pick<CellHelpers, 'getAllInstances'>;
 
-export const isDayInEntity = ({ start_date, end_date }: ScheduleEntity, day: DateText): boolean =>
+const isDayInEntity = ({ start_date, end_date }: ScheduleEntity, day: DateText): boolean =>
   Boolean(start_date && end_date && start_date <= day && day <= end_date);
 
 /** What the records of one cell say of a day; the ids are those of the cell. */

@@ -50,5 +50,3 @@ export const createRecordLengths = ({ bimaps, maps, rowMetas, calcEntityLength }
       },
   };
 };
-
-export type RecordLengths = ReturnType<typeof createRecordLengths>;

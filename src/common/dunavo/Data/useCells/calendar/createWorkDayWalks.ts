@@ -152,5 +152,3 @@ export const createWorkDayWalks = ({ dates, rowMetas, isWorkDay }: Inputs) => {
       )) satisfies CellHelpers['calcEntityLength'],
   };
 };
-
-export type WorkDayWalks = ReturnType<typeof createWorkDayWalks>;

@@ -2,14 +2,15 @@ import { MAX_DAYS } from '@/libs/timeRange/timeRangeLimits';
 import type { EntityMap } from '../../../types/entities';
 import type { EditHandler } from '../../../types/reducer';
 import { SELECTION_ID } from '../keys/selectionId';
+import { place } from './place';
 import { refreshCells } from './refreshCells';
 import { whileEmployed } from './whileEmployed';
 
 /** Draws the range that is being selected; on a person's row it begins and ends on work days. */
 export const setSelection: EditHandler<'SET_SELECTION'> = (props, state, { rowId, entity }) => {
-  const { bimaps, cellHelpers, dates, maps } = props;
+  const { cellHelpers, dates, maps } = props;
   const { cells } = state;
-  const { findWorkDay, getApplicableCellKeys } = cellHelpers;
+  const { findWorkDay } = cellHelpers;
   const former = maps.selection[SELECTION_ID];
 
   if (entity.people_id && rowId) {
@@ -27,12 +28,10 @@ export const setSelection: EditHandler<'SET_SELECTION'> = (props, state, { rowId
     entity.end_date = former.end_date;
   }
 
-  const formerKeys = bimaps.selection.getFwd(SELECTION_ID);
-  const keys = getApplicableCellKeys(entity);
-  bimaps.selection.replace(SELECTION_ID, keys);
+  const keys = place(props, 'selection', SELECTION_ID, entity);
   const map: EntityMap = maps.selection;
   map[SELECTION_ID] = entity;
-  refreshCells(props, cells, [...formerKeys, ...keys]);
+  refreshCells(props, cells, keys);
   return { ...state };
 };
 
