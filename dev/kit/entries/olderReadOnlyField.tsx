@@ -23,6 +23,13 @@ export default {
         wrapperStyle={{ width: 330 }}
       />
     ),
+    textarea: (
+      <ReadOnlyField
+        type="textarea"
+        label="Notes"
+        value={`The shop is at www.example.com\nand ready on Monday.`}
+      />
+    ),
     tags: <ReadOnlyField type="tags" label="Tags" value={TAGS} wrapperStyle={{ maxWidth: 200 }} />,
     color: <ReadOnlyField type="color" label="Colour" value="ff8800" />,
     currency: <ReadOnlyField type="currency" label="Fee" value="1,250.50" currentUser={USER} />,

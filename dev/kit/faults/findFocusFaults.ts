@@ -33,6 +33,8 @@ const watchFocus = () => {
   const looksAtRest = new Map(boxes.map((box) => [box, lookOf(box)]));
   let unreached = boxes
     .flatMap((box) => [...box.querySelectorAll<HTMLElement>('*')])
+    // Links in an editable text are part of it, though they say that Tab reaches them.
+    .filter((each) => !each.parentElement?.isContentEditable)
     .filter((each) => each.tabIndex >= 0 && each.checkVisibility() && !each.matches(':disabled'));
 
   const isReachedWith = (control: Element, focused: Element) =>

@@ -1,4 +1,5 @@
 import { getField } from '@/libs/utils/records';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { createFeedCollector } from './createFeedCollector';
 import { createModalCollector } from './createModalCollector';
 import { formatItem } from './formatItem/formatItem';
@@ -42,10 +43,8 @@ const compareTimes = (order: Order) => (a: ActivityItem, b: ActivityItem) =>
 const getSentType = (item: ActivityItem) => (isUpdate(item) ? 'update' : item.activity_type);
 
 /** At the same time, by type: the creation that began a batch leads it. */
-const compareTypes = (a: ActivityItem, b: ActivityItem) => {
-  const [typeA, typeB] = [getSentType(a), getSentType(b)];
-  return Number(typeA > typeB) - Number(typeA < typeB);
-};
+const compareTypes = (a: ActivityItem, b: ActivityItem) =>
+  stringCompare(getSentType(a), getSentType(b));
 
 /** An update that only switches an item off or on is an action of its own. */
 const refineActivityType = ({ activity_type, before_data, after_data }: ActivityItem): string => {

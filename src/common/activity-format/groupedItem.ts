@@ -1,3 +1,4 @@
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import type { ActivityFeedEntry, ActivityItem } from './types';
 
 /** A formatted record on its way into the entries of a feed. */
@@ -20,9 +21,11 @@ export const getEntityKey = ({ item_type, item_id }: ActivityItem): string | und
 export const createHistoryWriter = () => {
   const idsByEntry = new Map<GroupedItem, Set<string>>();
   return (entry: GroupedItem, item: GroupedItem): boolean => {
-    const ids =
-      idsByEntry.get(entry) ?? new Set(entry.history.map(({ activity_id }) => activity_id));
-    idsByEntry.set(entry, ids);
+    const ids = getOrCreate(
+      idsByEntry,
+      entry,
+      () => new Set(entry.history.map(({ activity_id }) => activity_id)),
+    );
     if (ids.has(item.activity_id)) return false;
     ids.add(item.activity_id);
     entry.history.push(item);

@@ -1,9 +1,9 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { LoggedHours, LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { operationsOf } from './operationsOf';
 
-/** Both days included; everybody's without a person. */
-export type LoggedTimeQuery = { people_id?: number; start_date: DateText; end_date: DateText };
+/** Everybody's without a person. */
+export type LoggedTimeQuery = DaySpan & { people_id?: number };
 
 /** The ways to save an entry, or several, answer with a list in the order of the request. */
 type LoggedTimeOperations = {

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { parseTavroDate } from '@/libs/dates/dateText';
-import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import { MakeRequestPagination, makeRequest } from './makeRequest/makeRequest';
 import { Resources } from './Resources';
 
-type RawTimeframe = { id: number; name: string; start_date: DateText; end_date: DateText };
+type RawTimeframe = DaySpan & { id: number; name: string };
 
 export type Timeframe = { id: number; name: string; startDate: Date; endDate: Date };
 

@@ -1,4 +1,5 @@
-import { collate, stringCompare } from './sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
+import { collate } from './sort';
 
 type List<Item> = readonly Item[] | null | undefined;
 

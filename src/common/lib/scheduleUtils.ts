@@ -2,7 +2,7 @@ import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { TaskMeta } from '@/libs/types/taskMeta';
-import { stringCompare } from './sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
 
 /** Longest span in days of an item, and of the repetitions of all but yearly ones. */
 export const maxEntityLength = 365 * 2;

@@ -1,13 +1,10 @@
 import type { PersonType } from '@/libs/types/person';
 import type { DateSpan, Project } from '@/libs/types/project';
 import { getField } from '@/libs/utils/records';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { isPlaceholder } from './utils/predicates';
 
-/** 1, 0 or -1; texts compare by code units, whatever the language. */
-export const stringCompare = <Value extends string | number>(a: Value, b: Value): 1 | 0 | -1 => {
-  if (a > b) return 1;
-  return a === b ? 0 : -1;
-};
+export { stringCompare };
 
 /** Compares texts as readers of the platform's language order them. */
 export const { compare: collate } = new Intl.Collator();

@@ -44,7 +44,7 @@ const holidays = (
     case PEOPLE_UPDATED: {
       // The schedule draws only new records again, and a holiday spans everybody's row.
       const copies = getRecords(state.holidays).map((holiday) => ({ ...holiday }));
-      return { ...state, holidays: keyBy(copies, 'holiday_id') };
+      return copies.length > 0 ? { ...state, holidays: keyBy(copies, 'holiday_id') } : state;
     }
     default:
       return state;

@@ -1,8 +1,8 @@
 import { deepEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { TaskMeta } from '@/libs/types/taskMeta';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { isTaskMetaUserCreated } from '../lib/scheduleUtils';
-import { stringCompare } from '../lib/sort';
 import type { ReduxState } from '../state/reduxState';
 
 type State = Pick<ReduxState, 'taskMetas'>;

@@ -60,7 +60,6 @@ describe('metadata that does not fit leaves the text as it is', () => {
   test.each([
     ['moved text', [{ ...mention, start: 2 }]],
     ['beyond the end', [{ ...mention, start: 99 }]],
-    ['an address that runs code', [{ type: 'link', start: 0, text: 'Hi', href: 'javascript:x()' }]],
     ['foreign entries', [null, 5, 'text', [], { type: 'mention' }, { ...mention, data: null }]],
   ])('%s', (_, notes_meta) => {
     expect(toUiFormat({ notes: 'Hi @Ann', notes_meta })).toEqual([

@@ -20,12 +20,9 @@ export interface MentionEntry extends Place {
 /** What a stored notes text can't say itself, as it is stored beside the text. */
 export type NotesMetaEntry = LinkEntry | MentionEntry;
 
-// Others write notes too, and a click opens the address.
-const isWebAddress = (href: unknown) => typeof href === 'string' && /^https?:\/\//i.test(href);
-
 export function isNotesMetaEntry(value: unknown): value is NotesMetaEntry {
   if (!isRecord(value) || !Number.isInteger(value.start)) return false;
   if (typeof value.text !== 'string' || !value.text) return false;
-  if (value.type === 'link') return isWebAddress(value.href);
+  if (value.type === 'link') return typeof value.href === 'string';
   return value.type === 'mention' && typeof value.trigger === 'string' && isRecord(value.data);
 }

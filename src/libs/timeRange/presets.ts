@@ -19,7 +19,7 @@ import { t } from '../i18n/t';
 
 type TimeRangeUnit = 'day' | 'week' | 'month' | 'quarter' | 'year';
 
-type PresetRange = [count: number, unit: TimeRangeUnit];
+export type PresetRange = [count: number, unit: TimeRangeUnit];
 
 /** A span that follows the calendar: `start` and `end` are worked out at each call. */
 export interface TimeRangePreset {
@@ -33,7 +33,7 @@ export interface TimeRangePreset {
   range: PresetRange;
 }
 
-const CALENDAR = {
+export const CALENDAR = {
   day: { start: startOfDay, end: endOfDay, add: addDays },
   week: { start: startOfWeek, end: endOfWeek, add: addWeeks },
   month: { start: startOfMonth, end: endOfMonth, add: addMonths },

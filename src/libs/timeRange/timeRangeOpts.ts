@@ -1,6 +1,6 @@
 import { formatToTavroDate } from '../dates/dateText';
 import { t } from '../i18n/t';
-import type { DateText } from '../types/dateText';
+import type { DaySpan } from '../types/daySpan';
 import {
   getLastMonth,
   getLastWeek,
@@ -36,12 +36,7 @@ export function getTimeRangeOpts(): TimeRangeOption[] {
   return options;
 }
 
-export interface PresetDays {
-  start_date: DateText;
-  end_date: DateText;
-}
-
-export function getPresetDays(preset: TimeRangePreset): PresetDays {
+export function getPresetDays(preset: TimeRangePreset): DaySpan {
   return {
     start_date: formatToTavroDate(preset.start()),
     end_date: formatToTavroDate(preset.end()),
@@ -49,7 +44,7 @@ export function getPresetDays(preset: TimeRangePreset): PresetDays {
 }
 
 /** The value of the listed preset that spans the same days now, else "custom". */
-export function getTimeRangeMode(range: PresetDays): string {
+export function getTimeRangeMode(range: DaySpan): string {
   const match = getTimeRangeOpts().find((option) => {
     if (!('start' in option)) return false;
     const days = getPresetDays(option);

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { stringCompare } from '@/common/lib/sort';
 import type { ReduxState } from '@/common/state/reduxState';
+import { stringCompare } from '@/libs/utils/stringCompare';
 
 const getRegions = ({ publicHolidays }: Pick<ReduxState, 'publicHolidays'>) =>
   publicHolidays.regions;

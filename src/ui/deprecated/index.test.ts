@@ -11,17 +11,18 @@ const EXPORTED = list(`
   Label ButtonLabel FieldLabel LinkLabel ActionText ErrorText PlainText SecondaryText
   Hr Col Flex Row Spacer Loader
   Input CurrencyInput HoursInput InputAlert adaptFormFieldError DropdownSelect ReadOnlyField
+  DateRangePicker ColorPicker ColorPickerDropdown ColorTrigger
+  RichText VirtualSelect
 
   Modal ModalHeader ModalTitle ModalBody ModalActions ModalBg ModalTopGreySection
   ModalContentPlaceholder withConfirm SnackbarProvider useSnackbar withSnackbar
   Hotkeys MetaSymbol withMetaSymbol ProgressBar ProgressModal Tab StyledTab
+  MultiSelect TextArea TextAreaField bindVal getErrors
 `);
 
 /** Not built yet: each moves to the list above once it is. */
 const STILL_TO_COME = list(`
-  DateRangePicker
-  ColorPicker ColorPickerDropdown ColorTrigger MultiSelect TextArea TextAreaField
-  VirtualSelect bindVal getErrors DatePicker TimePicker RichText
+  DatePicker TimePicker
 
   Callout Table AccordionTable Carousel
 

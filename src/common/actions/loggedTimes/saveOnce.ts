@@ -1,7 +1,7 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { withRenewedToken } from '../../lib/answers/withRenewedToken';
-import { getOrCreate } from '../../lib/records/getOrCreate';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { LoggedTimesState } from '../../state/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';

@@ -1,11 +1,11 @@
 import { getTimeRangeCacheKey } from '@/libs/timeRange/storedTimeRange';
 import { getTimeRangeMode, getTimeRangeOpts } from '@/libs/timeRange/timeRangeOpts';
-import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import { trackEvent } from '../../lib/gtm';
 import type { AppThunk } from '../../state/appThunk';
 import { INSIGHTS_DISABLED, INSIGHTS_UPDATED } from './actionTypes';
 
-type ChangedTimeRange = { start_date: DateText; end_date: DateText; range_mode?: string };
+type ChangedTimeRange = DaySpan & { range_mode?: string };
 
 /** Keeps the user's time range, and notes on the given record which preset it matches. */
 export const updateTimeRange =

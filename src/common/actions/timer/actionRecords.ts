@@ -1,4 +1,4 @@
-import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerWarning } from '../../state/timer';
 import type {
@@ -21,7 +21,7 @@ export type TimerAction =
       timers: readonly Timer[];
       /** Forgets all other timers. */
       shouldRefresh: boolean;
-      fetchedRange?: { start_date: DateText; end_date: DateText };
+      fetchedRange?: DaySpan;
     }
   | { type: typeof TIMER_FETCH_ERROR }
   | { type: typeof TIMER_START; timer: Timer }

@@ -1,19 +1,13 @@
 import type { ActivityData } from '@/libs/types/activityRecord';
 import { getField, isRecord } from '@/libs/utils/records';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { isBulkOp } from '../predicates';
 import type { ActivityItem } from '../types';
 import { generateHash } from './generateHash';
 
-type Id = string | number;
-
-const compareIds = (a: Id, b: Id) => {
-  if (a === b) return 0;
-  return a < b ? -1 : 1;
-};
-
 /** The same for all operations of one kind on the same entities, so that a feed groups them. */
 const getSharedId = ({ activity_type, item_ids = [] }: ActivityItem) =>
-  generateHash(`${activity_type}|${[...item_ids].sort(compareIds).join('|')}`);
+  generateHash(`${activity_type}|${[...item_ids].sort(stringCompare).join('|')}`);
 
 /** Gives a bulk operation, which comes with the new values alone, the two sides of an update. */
 export const formatBulkUpdateItem = (item: ActivityItem): void => {

@@ -1,10 +1,9 @@
 import { asDateText } from '@/libs/dates/asDateText';
-import type { DateText, GivenDate } from '@/libs/types/dateText';
-
-type DaysQuery = { start_date: DateText; end_date: DateText };
+import type { GivenDate } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 
 /** Asks for the records that touch the days from start to end. */
-export const getDaysQuery = (start: GivenDate, end: GivenDate): DaysQuery => ({
+export const getDaysQuery = (start: GivenDate, end: GivenDate): DaySpan => ({
   start_date: asDateText(start),
   end_date: asDateText(end),
 });

@@ -1,10 +1,11 @@
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { RowMetas } from '../Data/rowMetas/RowMetas';
 import type { BiMap } from '../util/BiMap';
 import type { Cell, CellItem, CellKey, DayMarker, RowId } from './cell';
 import type { AssociationOptions, RecordChange, ScheduleChange } from './change';
-import type { DataType, DaySpan, EntityId, EntityMaps, ScheduleEntity } from './entities';
+import type { DataType, EntityId, EntityMaps, ScheduleEntity } from './entities';
 import type { HelperData } from './helperData';
 import type { BulkLoad, SingleLoad } from './load';
 import type { LockedUntil } from './rowMeta';

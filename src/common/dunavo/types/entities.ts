@@ -1,4 +1,5 @@
 import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { Flag } from '@/libs/types/flag';
 import type { Holiday } from '@/libs/types/holiday';
 import type { LoggedTime } from '@/libs/types/loggedTime';
@@ -12,8 +13,6 @@ import type { Timeoff } from '@/libs/types/timeoff';
 
 /** Numbers of stored records, texts of others. */
 export type EntityId = number | string;
-
-export type DaySpan = { start_date: DateText; end_date: DateText };
 
 /** Read and written through `getEntityMeta` and `setEntityMeta`. */
 export type EntityMeta = {

@@ -1,8 +1,9 @@
 import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { CellItem, CellKey, RowId } from './cell';
 import type { ScheduleChange } from './change';
 import type { CellHelpers, CellStore, EngineProps } from './engine';
-import type { DataType, DaySpan, EntityId, ScheduleEntity } from './entities';
+import type { DataType, EntityId, ScheduleEntity } from './entities';
 import type { HelperData } from './helperData';
 import type { BulkLoad, SingleLoad } from './load';
 

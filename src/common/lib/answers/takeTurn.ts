@@ -1,6 +1,6 @@
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { noop } from '@/libs/utils/noop';
 import { delay } from '../promise';
-import { getOrCreate } from '../records/getOrCreate';
 
 type Turn = { kind: 'timer' | 'save'; end: Promise<void> };
 

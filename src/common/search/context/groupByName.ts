@@ -1,6 +1,6 @@
 import type { SearchToken } from '@/libs/types/searchTokens';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { normalize } from '../../lib/normalize';
-import { stringCompare } from '../../lib/sort';
 import { inTurns, type Turns } from '../../selectors/lib/createSelectorInTurns';
 
 export type NameGroup<Item> = {

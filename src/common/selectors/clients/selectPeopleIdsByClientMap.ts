@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getOrCreate } from '../../lib/records/getOrCreate';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { getProjects } from '../projects/projects';
 
 /** Everybody on the projects of each client. */

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Project } from '@/libs/types/project';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { groupBy } from '../../lib/records/groupBy';
-import { stringCompare } from '../../lib/sort';
 import { getClientsMap } from '../clients/clientsSlice';
 import { NO_CLIENT } from './projects';
 import { getProjectsRawList } from './projectsSlice';

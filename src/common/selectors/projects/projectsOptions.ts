@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { EnrichedProject } from '@/libs/types/project';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { sortByName } from '../../lib/itemSort';
-import { stringCompare } from '../../lib/sort';
 import { getAccessibleProjects, getPMLoggableProjects } from './accessibleProjects';
 import { getProjectOption, type ProjectOption } from './getProjectOption';
 import { getProjects, NO_CLIENT } from './projects';

@@ -3,7 +3,7 @@ import { forEachEntityDate } from '@/libs/dates/repeatedDates';
 import type { DateText } from '@/libs/types/dateText';
 import type { Person } from '@/libs/types/person';
 import type { Timeoff } from '@/libs/types/timeoff';
-import { getOrCreate } from '../../lib/records/getOrCreate';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { selectDatesManager } from '../currentUser/datesManager';
 import { getUser } from '../currentUser/getUser';
 import { getHolidaysRawList } from '../holidays/holidays';

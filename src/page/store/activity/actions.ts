@@ -172,6 +172,7 @@ export const requestActivity =
       await dispatch(receivedActivity({ items, specialName, specialFilterer, page, needsLatest }));
     } catch (error) {
       logFailure('There was an error while fetching activities', error);
+      // The logger prints nothing on users' machines.
       console.error(error);
     }
     return undefined;

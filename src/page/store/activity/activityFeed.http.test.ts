@@ -41,13 +41,15 @@ const project = (_id: string, fields: Partial<ActivityRecord> = {}): ActivityRec
 const loggedTimes = (count: number) =>
   Array.from({ length: count }, (_, index) => project(`l${index}`, { item_type: 'logged_time' }));
 
+/** Which shows, in the log, when its feed is grouped. */
+const unreadable = project('p', { item_type: 'people', after_data: { skills: '{' } });
+
 test('what a colleague did reads as texts, and a broken record costs its own line alone', async () => {
   const { dispatch, collection } = await signIn();
   await change('PATCH', 'tasks/1003', { hours: 3 });
   await change('PATCH', 'projects/2', { name: 'Orders' });
   await change('POST', 'clients', { name: 'Acme' });
-  const person = project('p', { item_type: 'people', after_data: { skills: '{' } });
-  const items = [null, person, ...activitiesOf().toReversed()];
+  const items = [null, unreadable, ...activitiesOf().toReversed()];
   service().fail({ path: 'activities', status: 200, body: { items } });
 
   const log = vi.spyOn(console, 'error').mockReturnValue();
@@ -96,6 +98,16 @@ test('nothing leads on from a push, nor when somebody else has signed in', async
   await request;
   service().recover();
   expect(asked()).toHaveLength(1);
+});
+
+test('a feed that nobody looks at isn’t grouped when another one asks for a page', async () => {
+  const { dispatch, collection } = await signIn();
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  dispatch(receivedActivity({ items: [unreadable], specialName: 'mainActivityFeed', page: 1 }));
+  await dispatch(requestActivity({ specialName: 'modal' }));
+  expect(log).not.toHaveBeenCalled();
+  expect(collection()?.items).toEqual([]);
+  expect(log).toHaveBeenCalledOnce();
 });
 
 test('a feed stays usable after a failure and at its end', async () => {

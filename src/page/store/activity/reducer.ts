@@ -66,12 +66,22 @@ const markSeen = (
   state: ActivityState,
   { seen, currentUserAccountId }: ActivitySeenAction,
 ): ActivityState => {
-  const marked = Object.entries(state.activityCollections).map(([name, collection]) => {
-    const { items } = collection;
-    const marks = determineActivityItemsSeen({ items, allSeenItems: seen, currentUserAccountId });
-    return [name, { ...collection, ...marks }];
-  });
-  return { ...state, activityCollections: Object.fromEntries(marked), seen };
+  let marked = state;
+  for (const key of Object.keys(state.activityCollections)) {
+    const name = key as ActivityCollectionName;
+    const collection = state.activityCollections[name] ?? {};
+    // Whoever reads the items has them grouped; without marks to write they may stay unread.
+    const changes =
+      !seen && 'items' in collection
+        ? { allSeen: true }
+        : determineActivityItemsSeen({
+            items: collection.items,
+            allSeenItems: seen,
+            currentUserAccountId,
+          });
+    marked = changeCollection(marked, name, changes);
+  }
+  return { ...marked, seen };
 };
 
 const activity = (state: ActivityState = DEFAULT_STATE, action: ActivityAction): ActivityState => {

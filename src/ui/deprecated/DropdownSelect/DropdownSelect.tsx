@@ -132,7 +132,8 @@ const DropdownMenu = <Option extends SelectOption>({
   };
 
   const handleKeyDown = (event: KeyboardEvent) => {
-    if (!isOpen || event.defaultPrevented) return;
+    // A popover around it takes hold of Escape, even when it leaves the key to what lies inside.
+    if (!isOpen || (event.defaultPrevented && event.key !== 'Escape')) return;
     if (event.key === 'Tab') close();
     else if (event.key === 'Escape') {
       // What lies below, such as a dialog, stays open.

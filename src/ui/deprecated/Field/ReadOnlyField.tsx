@@ -1,7 +1,8 @@
 import type { ComponentProps, CSSProperties, HTMLAttributes, ReactNode } from 'react';
 import { CurrencyInput } from '../Input/CurrencyInput';
 import { FieldLabel } from '../Label';
-import { TokenWrapper } from '../MultiSelect/TokenWrapper';
+import { TokenWrapper } from '../MultiSelect/styles';
+import { TextArea, type TextAreaProps } from '../TextArea/TextArea';
 import { ColorCircle, PhaseName, PlainValue, ScrollableValue, Tokens } from './styles';
 
 type TagRecord = { name?: string; label?: string; color?: string };
@@ -19,11 +20,17 @@ type TextProps = HTMLAttributes<HTMLDivElement> & {
   value?: string;
 };
 
+type TextAreaValueProps = Partial<TextAreaProps> & { type: 'textarea' };
+
 type TagsProps = { type: 'tags'; value: readonly TagRecord[] };
 
 type CurrencyProps = ComponentProps<typeof CurrencyInput> & { type: 'currency'; label?: string };
 
-type ReadOnlyFieldProps = (FieldProps & (TextProps | TagsProps)) | CurrencyProps;
+type ValueProps = TextProps | TextAreaValueProps | TagsProps;
+
+type ReadOnlyFieldProps = (FieldProps & ValueProps) | CurrencyProps;
+
+const ignoreChange = () => {};
 
 const drawTag = ({ name, label, color }: TagRecord) => {
   const text = name || label;
@@ -34,8 +41,12 @@ const drawTag = ({ name, label, color }: TagRecord) => {
   );
 };
 
-const drawValue = (props: TextProps | TagsProps) => {
+const drawValue = (props: ValueProps) => {
   if (props.type === 'tags') return <Tokens>{props.value.map(drawTag)}</Tokens>;
+  if (props.type === 'textarea') {
+    const { type, ...rest } = props;
+    return <TextArea readOnly onChange={ignoreChange} {...rest} />;
+  }
 
   const { type = 'text', value, ...rest } = props;
   switch (type) {

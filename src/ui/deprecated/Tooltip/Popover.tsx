@@ -30,6 +30,8 @@ export type PopoverProps = {
   /** Prevent its default to leave the focus where it is. */
   onOpenAutoFocus?: PanelProps['onOpenAutoFocus'];
   onContentClick?: MouseEventHandler<HTMLDivElement>;
+  /** Prevent its default to leave the key to what has the focus. */
+  onEscapeKeyDown?: PanelProps['onEscapeKeyDown'];
   onFocusOutside?: PanelProps['onFocusOutside'];
   onPointerDownOutside?: PanelProps['onPointerDownOutside'];
   arrow?: boolean;
@@ -54,6 +56,7 @@ export const Popover = ({
   zIndex,
   onOpenAutoFocus,
   onContentClick,
+  onEscapeKeyDown,
   onFocusOutside,
   onPointerDownOutside,
   arrow,
@@ -76,6 +79,7 @@ export const Popover = ({
           style={{ maxWidth, zIndex }}
           onClick={onContentClick}
           onOpenAutoFocus={onOpenAutoFocus}
+          onEscapeKeyDown={onEscapeKeyDown}
           onFocusOutside={onFocusOutside}
           onPointerDownOutside={onPointerDownOutside}
         >

@@ -13,6 +13,7 @@ type ListOptionProps = {
   /** "large" for larger text. */
   size?: string;
   role?: 'option';
+  id?: string;
   onClick?: (event: MouseEvent<HTMLElement>, isFromCheckbox?: true) => void;
   onMouseHoverChange?: (isOver: boolean) => void;
   onMouseDown?: MouseEventHandler<HTMLElement>;
@@ -26,6 +27,7 @@ export const ListOption = ({
   isHighlighted = false,
   size,
   role,
+  id,
   onClick,
   onMouseHoverChange,
   ...mouseHandlers
@@ -48,6 +50,7 @@ export const ListOption = ({
 
   return (
     <RowLabel
+      id={id}
       role={role}
       aria-selected={role && isHighlighted}
       aria-disabled={option.disabled}

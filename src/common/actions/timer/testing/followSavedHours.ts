@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
-import { getOrCreate } from '../../../lib/records/getOrCreate';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import type { SentUpdate } from '../../../store/testing/createPostedService';
 import type { LiveUpdate } from './applyLiveUpdate';
 

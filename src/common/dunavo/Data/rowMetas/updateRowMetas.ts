@@ -1,6 +1,6 @@
 import { deepEqual } from 'fast-equals';
 import type { EnrichedPerson } from '@/libs/types/person';
-import { getOrCreate } from '../../../lib/records/getOrCreate';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import type { RowMeta, RowParams } from '../../types/rowMeta';
 import type { WorkHoursPattern } from '../../util/getTimeBasedWorkHours';
 import { getPersonRowId } from '../useCells/keys/cellKeys';

@@ -1,10 +1,10 @@
-import type { DateText } from '@/libs/types/dateText';
-import { stringCompare } from '../../../lib/sort';
+import type { DaySpan } from '@/libs/types/daySpan';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import type { DayHighlight } from '../../types/cell';
 import type { CellStore } from '../../types/engine';
 import type { ReportRequest } from './ReportRequest';
 
-type ReportSpan = { name: string; start_date: DateText; end_date: DateText };
+type ReportSpan = DaySpan & { name: string };
 type ReportMilestone = ReportSpan & { project_id: number };
 
 const { compare: compareNames } = new Intl.Collator(undefined, { sensitivity: 'accent' });

@@ -1,4 +1,5 @@
 import { fastDictionary } from '../../../lib/fast-object-spread';
+import { logFailure } from '../../../lib/logFailure';
 import type { CellKey } from '../../types/cell';
 import type { CellStore } from '../../types/engine';
 import type {
@@ -94,7 +95,7 @@ export const createReducer = (props: ReducerProps) => {
     try {
       return reduce(state, action);
     } catch (error) {
-      console.error(error);
+      logFailure(error);
       throw error;
     }
   };

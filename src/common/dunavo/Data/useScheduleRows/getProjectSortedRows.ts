@@ -1,5 +1,6 @@
 import type { DateSpan, EnrichedProject } from '@/libs/types/project';
-import { sortPeopleCustom, sortProjects, stringCompare } from '../../../lib/sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
+import { sortPeopleCustom, sortProjects } from '../../../lib/sort';
 import { hasCollapsedProject } from '../../util/hasCollapsedProject';
 import { createPersonRow, type OrderedPerson, type ScheduleRow } from './ScheduleRow';
 import type { SortPrefs } from './useSortPrefs';

@@ -1,7 +1,7 @@
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { isSameId } from '../../../../lib/acl/ids';
-import { getOrCreate } from '../../../../lib/records/getOrCreate';
 import { entityLoggable } from '../../../../lib/rights/entities';
 import type { LoggedTimeEntity, TaskEntity, TaskReference } from '../../../types/entities';
 import type { HelperData } from '../../../types/helperData';

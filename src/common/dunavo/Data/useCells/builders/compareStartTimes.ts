@@ -1,4 +1,4 @@
-import { stringCompare } from '../../../../lib/sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import type { ScheduleEntity } from '../../../types/entities';
 
 type Timed = Pick<ScheduleEntity, 'start_time'>;

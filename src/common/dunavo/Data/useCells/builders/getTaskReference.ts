@@ -1,7 +1,7 @@
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { DateText } from '@/libs/types/dateText';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { fastDictionary } from '../../../../lib/fast-object-spread';
-import { getOrCreate } from '../../../../lib/records/getOrCreate';
 import { getTaskReferenceId } from '../../../../lib/scheduled/taskReferenceId';
 import type { RowId } from '../../../types/cell';
 import type { Bimaps, CellHelpers } from '../../../types/engine';

@@ -1,5 +1,5 @@
 import type { DateText } from '@/libs/types/dateText';
-import { stringCompare } from '../../../../lib/sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import type { CellStore, ProjectRowSortData } from '../../../types/engine';
 import type { EntityMaps, MilestoneEntity, PhaseEntity } from '../../../types/entities';
 

@@ -1,5 +1,5 @@
 import type { DatesManager } from '@/libs/dates/DatesManager';
-import { stringCompare } from '../../../../lib/sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import { isTentativeTimeoff } from '../../../../lib/timeoffs';
 import type { Cell, CellItem } from '../../../types/cell';
 import type { BuildOptions, CellHelpers } from '../../../types/engine';

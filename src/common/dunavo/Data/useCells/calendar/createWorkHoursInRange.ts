@@ -1,7 +1,8 @@
 import type { DateText } from '@/libs/types/dateText';
+import type { DaySpan } from '@/libs/types/daySpan';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import type { CellHelpers, EngineProps } from '../../../types/engine';
-import type { DaySpan, ScheduleEntity } from '../../../types/entities';
+import type { ScheduleEntity } from '../../../types/entities';
 import { getPersonRowId } from '../keys/cellKeys';
 import { getPeopleIds } from '../keys/getPeopleIds';
 import type { WorkDayCalendar } from './createWorkDayCalendar';

@@ -1,4 +1,4 @@
-import { stringCompare } from '../../../../lib/sort';
+import { stringCompare } from '@/libs/utils/stringCompare';
 import type { CellKey } from '../../../types/cell';
 import type { EntityId } from '../../../types/entities';
 import type { BiMap } from '../../../util/BiMap';

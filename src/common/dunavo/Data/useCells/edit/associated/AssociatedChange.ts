@@ -1,6 +1,7 @@
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { ScheduleChange } from '../../../../types/change';
 import type { CellHelpers } from '../../../../types/engine';
-import type { DaySpan, ScheduleEntity } from '../../../../types/entities';
+import type { ScheduleEntity } from '../../../../types/entities';
 
 /** A change that an edit causes in another record, and that isn't carried out yet. */
 export type AssociatedChange = {

@@ -1,9 +1,10 @@
+import type { DaySpan } from '@/libs/types/daySpan';
 import { isSameId } from '../../../../../lib/acl/ids';
 import { entityEditable } from '../../../../../lib/rights/entities';
 import type { CellKey } from '../../../../types/cell';
 import type { AssociationOptions, RecordChange } from '../../../../types/change';
 import type { CellStore, EngineProps } from '../../../../types/engine';
-import type { DaySpan, EntityId, EntityMap, ScheduleEntity } from '../../../../types/entities';
+import type { EntityId, EntityMap, ScheduleEntity } from '../../../../types/entities';
 import { deepCopy } from '../../../../util/deepCopy';
 import { getCellKeyRowId } from '../../keys/cellKeys';
 import { getIdsInCell } from '../../keys/getIdsInCell';

@@ -1,4 +1,5 @@
-import type { DaySpan, ScheduleEntity } from '../../../../types/entities';
+import type { DaySpan } from '@/libs/types/daySpan';
+import type { ScheduleEntity } from '../../../../types/entities';
 
 const originals = new WeakMap<ScheduleEntity, ScheduleEntity>();
 

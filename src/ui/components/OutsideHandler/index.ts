@@ -1,0 +1,1 @@
+export { OutsideHandler as default } from './OutsideHandler';

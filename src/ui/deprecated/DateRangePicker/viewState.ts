@@ -1,0 +1,46 @@
+import { isSameDay, startOfDay } from 'date-fns';
+import { CUSTOM_RANGE_MODE } from '@/libs/timeRange/timeRangeOpts';
+import type { DateRange } from './calendar/DateRange';
+import { formatTypedDate } from './typedDates';
+
+export type RangeOption = {
+  label: string;
+  value: string;
+  start?: () => Date;
+  end?: () => Date;
+};
+
+export interface ViewState extends DateRange {
+  startInputValue: string;
+  endInputValue: string;
+  /** Empty until the range was changed here. */
+  rangeMode: string;
+  /** The owner hasn't answered a change with a new value yet. */
+  localChanges: boolean;
+  isOpen: boolean;
+}
+
+export const getTexts = ({ start, end }: DateRange) => ({
+  startInputValue: formatTypedDate(start),
+  endInputValue: formatTypedDate(end),
+});
+
+export function getDefaultState(value: DateRange): Omit<ViewState, 'isOpen'> {
+  const range = { start: startOfDay(value.start), end: startOfDay(value.end) };
+  return { ...range, ...getTexts(range), rangeMode: '', localChanges: false };
+}
+
+export const isSameRange = (a: DateRange, b: DateRange) =>
+  a.start.getTime() === b.start.getTime() && a.end.getTime() === b.end.getTime();
+
+/** The last preset that spans these days now, else "custom". */
+export function findRangeMode({ start, end }: DateRange, options: readonly RangeOption[]): string {
+  const preset = options.findLast(
+    (option) =>
+      option.start &&
+      option.end &&
+      isSameDay(start, option.start()) &&
+      isSameDay(end, option.end()),
+  );
+  return preset?.value ?? CUSTOM_RANGE_MODE;
+}

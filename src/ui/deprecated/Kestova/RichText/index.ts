@@ -1,0 +1,2 @@
+export { ReziseHandleWrapper, StyledTextAreaWrapper } from './components/styles';
+export { default } from './RichText';

@@ -1,0 +1,2 @@
+export { MultiSelect as default } from './MultiSelect';
+export { LabelWrapper, MultiSelectContainer, TokenWrapper } from './styles';

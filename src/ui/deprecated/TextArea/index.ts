@@ -1,0 +1,2 @@
+export { TextArea } from './TextArea';
+export { TextAreaField } from './TextAreaField';

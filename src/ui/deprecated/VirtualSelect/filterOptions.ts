@@ -1,0 +1,79 @@
+import { createCellMeasurerCache } from './createCellMeasurerCache';
+import type { Search, SelectState } from './SelectState';
+import type { SelectRow, VirtualSelectProps } from './VirtualSelectProps';
+
+type Filtered = Pick<
+  SelectState,
+  'filteredOptions' | 'filteredBy' | 'groupStartIndices' | 'cache'
+> &
+  Partial<Pick<SelectState, 'highlightedIndex' | 'scrollToIndex'>>;
+
+const createMatcher = (typed: string, startsWith: boolean) => {
+  const matches = (text: string) => (startsWith ? text.startsWith(typed) : text.includes(typed));
+  return ({ normalizedLabel, normalizedGroupName }: SelectRow) =>
+    matches(normalizedLabel) || (!!normalizedGroupName && matches(normalizedGroupName));
+};
+
+const findGroupStarts = (rows: readonly SelectRow[]) => {
+  const starts = new Set<number>();
+  rows.forEach(({ groupName }, index) => {
+    if (index === 0 || groupName !== rows[index - 1]?.groupName) starts.add(index);
+  });
+  return starts;
+};
+
+const createRow = (text: string): SelectRow => ({
+  value: text,
+  label: text,
+  normalizedLabel: text.toLowerCase(),
+  isCreate: true,
+});
+
+/** Whoever types a name in full means that one, and not the first that contains it. */
+const findNamesake = (rows: readonly SelectRow[], typed: string) => {
+  const name = typed.trim();
+  return rows.findIndex(
+    ({ normalizedLabel, label, isCreate }) =>
+      !isCreate &&
+      (normalizedLabel === name || (typeof label === 'string' && label.toLowerCase() === name)),
+  );
+};
+
+/** The rows on offer. `isOpening`: the text is the value's, by which a row is highlighted. */
+export const filterOptions = (
+  props: VirtualSelectProps,
+  { options, inputVal, isSearching }: Search,
+  isOpening = false,
+): Filtered => {
+  const { disallowedOptions = [], groupedOptions, creatable, filterUsingStartsWith } = props;
+  const typed = inputVal.toLowerCase();
+  const matches = createMatcher(typed, isOpening || !!filterUsingStartsWith);
+  const disallowed = new Set(disallowedOptions.map(({ value }) => value));
+
+  const rows = options.filter(
+    (option) => !disallowed.has(option.value) && (!isSearching || matches(option)),
+  );
+  const groupStartIndices = groupedOptions ? findGroupStarts(rows) : new Set<number>();
+
+  const isKnown = () =>
+    rows.some(({ normalizedLabel }) => normalizedLabel === typed) ||
+    disallowedOptions.some(({ label }) => String(label).toLowerCase() === typed);
+  if (creatable && inputVal.trim() && !isKnown()) rows.push(createRow(inputVal.trim()));
+
+  const filtered: Filtered = {
+    filteredOptions: rows,
+    filteredBy: { options, inputVal, isSearching },
+    groupStartIndices,
+    cache: createCellMeasurerCache(),
+  };
+  if (!typed || rows.length === 0 || (isOpening && isMarkedList(props))) return filtered;
+
+  const found = isSearching ? Math.max(findNamesake(rows, typed), 0) : rows.findIndex(matches);
+  if (found >= 0) filtered.highlightedIndex = found;
+  if (found > 0) filtered.scrollToIndex = found;
+  return filtered;
+};
+
+/** Its options tell by themselves which of them are chosen. */
+export const isMarkedList = ({ options, groupedOptions }: VirtualSelectProps) =>
+  typeof (options ?? groupedOptions?.[0]?.options)?.[0]?.selected === 'boolean';

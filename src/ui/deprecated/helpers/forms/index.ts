@@ -1,0 +1,2 @@
+export { bindVal } from './bindVal';
+export { getErrors } from './getErrors';
