@@ -47,6 +47,6 @@ export default {
     static: <Field label="Static" values={[{ value: 3, label: 'Design', static: true }]} />,
     keyboardHighlight: <Field label="By keyboard" keyboardHighlight />,
     onReplace: <Field label="Replaced" values={OPTIONS.slice(0, 1)} isReplaceable />,
-    hideLabel: <Field hideLabel placeholder="More" />,
+    hideLabel: <Field hideLabel label="More" placeholder="Choose tags" />,
   },
 } satisfies Entry;

@@ -256,7 +256,8 @@ export default {
     await page.keyboard.insertText(long);
     expect((await readLinks(page, 'Notes')).length).toBe(10);
     const session = await page.context().newCDPSession(page);
-    await session.send('Performance.enable');
+    // The page's own time, not that of other programs.
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
     const readBusySeconds = async () => {
       const { metrics } = await session.send('Performance.getMetrics');
       return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;

@@ -178,6 +178,17 @@ export default {
     expect(await field.and(page.locator(':focus')).inputValue()).toBe('');
   },
 
+  'the keys follow a click, also where nothing can be typed': async (page) => {
+    const field = getField(page, 'As a button');
+    await enter(page, 'Weekday');
+    await page.locator('.input-container', { has: field }).click();
+    await press(page, 'ArrowDown', 'ArrowDown', 'Enter');
+    expect(await getTold(page, 'As a button')).toBe('Ticket shop;');
+    await press(page, 'ArrowDown', 'Escape');
+    expect(await field.getAttribute('aria-expanded')).toBe('false');
+    expect(await getTold(page, 'Weekday')).toBe('');
+  },
+
   'checkboxes leave the list open, rows close it': async (page) => {
     await getField(page, 'Days off').click();
     const getRow = (name: string) => page.getByRole('option', { name });

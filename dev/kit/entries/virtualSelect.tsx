@@ -54,7 +54,12 @@ const toProjects = (client: string, first: number, names: string, color: string)
 const PROJECTS = [
   toProjects('Alder Books', 11, 'Website relaunch, Autumn catalogue, Reading app', '#4f7cff'),
   toProjects('Harbour Museum', 21, 'Audio guide, Ticket shop, Opening night', '#f2994a'),
-  toProjects('Linden School', 31, 'Timetable, Parents’ portal, Yearbook', '#27ae60'),
+  toProjects(
+    'Linden School',
+    31,
+    'Timetable, Parents’ portal for evenings and trips, Yearbook',
+    '#27ae60',
+  ),
 ];
 
 const MONTHS = 'January, February, March, April, May, June, July, August, September, October';

@@ -1,13 +1,13 @@
 import styled, { css } from 'styled-components';
 import { Settings } from '../Kestova/Animation';
-import { Primary, ZEP } from '../Kestova/Colors';
+import { ZEP } from '../Kestova/Colors';
 import { DisplayXS, TextM, TextXL } from '../Kestova/Typography';
+import { boxStyle, layerStyle, ringStyle, shownRingStyle } from './fieldLayers';
 import { type InputWrapperProps, isOwnProp } from './InputWrapperProps';
 import { inputContainerStyle } from './inputContainerStyle';
 
 const { Danger, Emphasis, Stroke, Surface } = ZEP.Lt;
 const { Duration, Easing } = Settings;
-const RING = Primary.Zorl.Light[6];
 
 const reactsToPointer = ({ $disabled, noPointerEvents }: InputWrapperProps) =>
   !$disabled && !noPointerEvents;
@@ -27,19 +27,16 @@ const sizeStyle = ({ $medium, $large, $xlarge, minHeight }: InputWrapperProps) =
 };
 
 /** From below: the focus ring, the box, what it holds. */
-const boxStyle = css<InputWrapperProps>`
+const boxedStyle = css<InputWrapperProps>`
   &::before {
-    inset: -2px;
-    border: 2px solid ${RING};
-    border-radius: 6px;
-    background: ${RING};
-    opacity: ${(props) => (showsFocus(props) ? 1 : 0)};
-    transform: ${(props) => (showsFocus(props) ? 'none' : 'scale(0.99, 0.9)')};
+    ${ringStyle}
+    ${(props) => showsFocus(props) && shownRingStyle}
   }
   &::after {
-    border: ${({ noBorder }) => (noBorder ? 0 : 1)}px solid var(--input-border-color, ${Stroke.Stroke2});
-    border-radius: 5px;
-    background: ${({ $disabled }) => ($disabled ? Surface.Surf2 : Emphasis.White)};
+    ${boxStyle}
+    border-color: var(--input-border-color, ${Stroke.Stroke2});
+    ${({ noBorder }) => noBorder && 'border-width: 0;'}
+    ${({ $disabled }) => $disabled && `background: ${Surface.Surf2};`}
     ${(props) => showsFocus(props) && `border-color: ${Emphasis.Primary};`}
     ${({ hasError }) => hasError && `border-color: ${Danger.Default};`}
     ${({ $disabled }) => $disabled && `border-color: ${Stroke.Stroke2};`}
@@ -56,6 +53,7 @@ const underlineStyle = css<InputWrapperProps>`
   padding-right: 0;
 
   &::after {
+    ${layerStyle}
     border-bottom: ${({ noBorder }) => (noBorder ? 0 : 1)}px solid ${Stroke.Stroke2};
     ${({ hasError, $disabled }) => hasError && !$disabled && `border-color: ${Danger.Default};`}
   }
@@ -88,22 +86,10 @@ export const InputWrapper = styled.div.withConfig({
 
   &::before,
   &::after {
-    position: absolute;
     z-index: -1;
-    box-sizing: border-box;
-    pointer-events: none;
-    transition: ${Duration.Normal} ${Easing.InOutCurve};
-    transition-property: transform, opacity, border-color;
-  }
-  &::before {
-    content: ${({ $underline }) => ($underline ? 'none' : "''")};
-  }
-  &::after {
-    content: '';
-    inset: 0;
   }
 
-  ${({ $underline }) => ($underline ? underlineStyle : boxStyle)}
+  ${({ $underline }) => ($underline ? underlineStyle : boxedStyle)}
   ${sizeStyle}
   ${inputContainerStyle}
 `;

@@ -1,11 +1,11 @@
 import styled, { css } from 'styled-components';
+import { boxStyle, ringStyle, shownRingStyle } from '../Input/fieldLayers';
 import { Settings } from '../Kestova/Animation';
-import { Primary, ZEP } from '../Kestova/Colors';
+import { ZEP } from '../Kestova/Colors';
 import { TextM } from '../Kestova/Typography';
 
-const { Emphasis, Stroke } = ZEP.Lt;
+const { Emphasis } = ZEP.Lt;
 const { Duration, Easing } = Settings;
-const RING = Primary.Zorl.Light[6];
 
 /** Its selector is doubled to win over what an outer style sheet says of paragraphs. */
 export const StyledParagraph = styled.p`
@@ -76,34 +76,19 @@ export const StyledTextAreaWrapper = styled.div.withConfig({
   cursor: text;
   transition: color ${Duration.Normal} ${Easing.InOutCurve};
 
-  &::before,
-  &::after {
-    content: '';
-    position: absolute;
-    box-sizing: border-box;
-    pointer-events: none;
-    transition: ${Duration.Normal} ${Easing.InOutCurve};
-    transition-property: transform, opacity, border-color;
-  }
   &::before {
+    ${boxStyle}
     z-index: 1;
-    inset: 0;
-    border: ${({ noBorder }) => (noBorder ? 0 : 1)}px solid ${Stroke.Stroke2};
-    border-radius: 5px;
-    background: ${Emphasis.White};
+    ${({ noBorder }) => noBorder && 'border-width: 0;'}
+    ${({ isFocused }) => isFocused && `border-color: ${Emphasis.Primary};`}
   }
   &:hover::before {
     border-color: ${({ readOnly }) => !readOnly && Emphasis.Primary};
   }
-  ${({ isFocused }) => isFocused && `&::before { border-color: ${Emphasis.Primary}; }`}
   &::after {
+    ${ringStyle}
     z-index: 0;
-    inset: -2px;
-    border: 2px solid ${RING};
-    border-radius: 6px;
-    background: ${RING};
-    opacity: ${({ isFocused }) => (isFocused ? 1 : 0)};
-    transform: ${({ isFocused }) => (isFocused ? 'none' : 'scale(0.99, 0.9)')};
+    ${({ isFocused }) => isFocused && shownRingStyle}
   }
 
   ${({ isLoading }) => isLoading && loadingStyle}

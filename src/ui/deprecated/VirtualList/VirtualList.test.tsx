@@ -56,3 +56,12 @@ test.each([
   renderInKit(<VirtualList items={makeItems(count)} {...props} />);
   expect(screen.getByRole('listbox').style.height).toBe(`${height}px`);
 });
+
+test('places its rows anew when their height changes', () => {
+  const items = makeItems(3);
+  const { rerender } = renderInKit(<VirtualList items={items} />);
+  const getTop = () => screen.getByText('P2').parentElement?.parentElement?.style.top;
+  expect(getTop()).toBe('88px');
+  rerender(<VirtualList items={items} itemHeight={20} />);
+  expect(getTop()).toBe('48px');
+});

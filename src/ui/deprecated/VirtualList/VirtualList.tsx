@@ -66,9 +66,12 @@ const VirtualList = <Item extends object>({
   const virtualizer = useVirtualizer({
     count: length,
     getScrollElement: () => scroller.current,
-    estimateSize: (index) => (index === length - 1 ? itemHeight : pitch),
+    estimateSize: () => itemHeight,
+    gap: itemGutter,
     initialRect: { width: 0, height },
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it keeps the heights that it was told first
+  useLayoutEffect(() => virtualizer.measure(), [virtualizer, itemHeight]);
 
   const highlight = (index: number) => {
     setHighlighted(index);
@@ -118,7 +121,15 @@ const VirtualList = <Item extends object>({
       $appearance={appearance}
       $takesMouse={isMouseEnabled && !disabled}
     >
-      <StyledList ref={scroller} role="listbox" $padding={padding} style={{ height }}>
+      <StyledList
+        ref={scroller}
+        role="listbox"
+        tabIndex={-1}
+        $padding={padding}
+        style={{ height }}
+        // The text field keeps the focus, also when the press scrolls.
+        onMouseDown={(event) => event.preventDefault()}
+      >
         {length > 0 && (
           <div style={{ position: 'relative', height: virtualizer.getTotalSize() }}>
             {virtualizer.getVirtualItems().map(({ index, start }) => {

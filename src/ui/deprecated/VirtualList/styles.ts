@@ -86,7 +86,7 @@ export const StyledAvatar = styled.span`
   border-radius: 50%;
   background: ${Surface.Surf5} center / cover;
   color: ${Emphasis.Medium};
-  font-size: 10px;
+  font-size: 11px;
 `;
 
 export const StyledList = styled.div<{ $padding: number }>`
@@ -96,6 +96,12 @@ export const StyledList = styled.div<{ $padding: number }>`
   padding: ${({ $padding }) => $padding}px;
   overflow: hidden auto;
 
+  /* How wide it is where nothing around it says so. */
+  &::after {
+    content: '';
+    display: block;
+    width: ${({ $padding }) => 220 - 2 * $padding}px;
+  }
   &:not(:empty) {
     ${E150}
     border-radius: 6px;

@@ -3,7 +3,7 @@ import { Checkbox } from '../Checkbox';
 import IconCheck from '../Kestova/Icons/Icon/IconCheck';
 import { Col, Row, Spacer } from '../Layout';
 import { VirtualSelectOptionDescription } from './components/VirtualSelectOptionDescription';
-import { IconLeft, RowIconRight, RowLabel } from './rowStyles';
+import { IconLeft, RowIconRight, RowLabel, RowText } from './rowStyles';
 import type { SelectOption } from './SelectOption';
 import { virtualSelect } from './virtualSelect.css';
 
@@ -20,6 +20,8 @@ type ListOptionProps = {
   onMouseUp?: MouseEventHandler<HTMLElement>;
   onMouseMove?: MouseEventHandler<HTMLElement>;
 };
+
+const SHRINKABLE = { width: 'auto', minWidth: 0 };
 
 /** The row of an option, in the virtual select and in the dropdown select. */
 export const ListOption = ({
@@ -64,9 +66,9 @@ export const ListOption = ({
       onMouseLeave={() => onMouseHoverChange?.(false)}
       {...mouseHandlers}
     >
-      <Col>
+      <Col style={SHRINKABLE}>
         <Row justifyContent="space-between">
-          <Row flex="none" style={{ width: 'auto' }}>
+          <Row flex="0 1 auto" style={SHRINKABLE}>
             {option.indent && <Spacer xSize={8} />}
             {icon && (
               <>
@@ -74,7 +76,7 @@ export const ListOption = ({
                 <Spacer xSize={8} />
               </>
             )}
-            {label}
+            <RowText>{label}</RowText>
           </Row>
           {rightEnd && (
             <>

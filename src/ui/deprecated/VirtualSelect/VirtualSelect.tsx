@@ -292,12 +292,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
     window.addEventListener('mouseup', this.onRelease, { once: true });
   };
 
-  /** The click comes after the release. */
-  private onRelease = () => {
-    setTimeout(() => {
-      if (!this.unmounting) this.setState({ mouseDownIndex: -1 });
-    });
-  };
+  private onRelease = () => this.setState({ mouseDownIndex: -1 });
 
   private onRowClick = (index: number, isFromCheckbox: boolean) => {
     this.setState({ mouseDownIndex: -1 });

@@ -66,6 +66,12 @@ export const RowLabel = styled.div<RowLabelProps>`
     ]}
 `;
 
+/** Leaves the row's right end in view, however long it is. */
+export const RowText = styled.span`
+  overflow: hidden;
+  text-overflow: ellipsis;
+`;
+
 export const RowIconRight = styled.div`
   display: flex;
   align-items: center;
@@ -76,6 +82,7 @@ export const RowIconRight = styled.div`
 /** Takes back what other styles do to the icons of a row. */
 export const IconLeft = styled.span`
   display: flex;
+  flex: none;
   align-items: center;
 
   svg {

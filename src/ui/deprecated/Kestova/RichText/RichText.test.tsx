@@ -121,9 +121,7 @@ test('only web addresses are opened, and a stored link to any other stays in the
     fireEvent.mouseDown(element);
     expect(fireEvent.click(element, { detail: 1 })).toBe(element !== link);
   }
-  expect(open.mock.calls.map(([href, target]) => [href, target])).toEqual([
-    ['https://a.org', '_blank'],
-  ]);
+  expect(open.mock.calls).toEqual([['https://a.org', '_blank']]);
   await act(async () => fireEvent.blur(getSurface()));
   expect(JSON.stringify(onChange.mock.lastCall)).toContain('javascript:alert(1)');
 });

@@ -13,21 +13,21 @@ import { joinClasses } from '@/ui/helpers/joinClasses';
 import { FieldWrapper } from '../../Input/styles';
 import { FieldLabel } from '../../Label';
 import type { VirtualListHandle } from '../../VirtualList/VirtualListHandle';
-import { focusAtEnd } from './commands/focusAtEnd';
-import { linkifyOnKeyDown } from './commands/linkifyOnKeyDown';
-import { Element } from './components/Element';
-import { MentionList } from './components/MentionList';
-import { type RichTextChange, RichTextSurface } from './components/RichTextSurface';
+import { focusAtEnd, linkifyOnKeyDown } from './commands';
 import {
+  Element,
   ReziseHandleWrapper,
+  RichTextSurface,
   StyledInput,
   StyledInputContainer,
   StyledTextAreaWrapper,
-} from './components/styles';
+  useMentions,
+} from './components';
+import { MentionList } from './components/MentionList';
+import type { RichTextChange } from './components/RichTextSurface';
 import { useMentionItems } from './components/useMentionItems';
-import { useMentions } from './components/useMentions';
 import { useNotesEditor } from './components/useNotesEditor';
-import { filter } from './utils/filter';
+import { filter } from './utils';
 import type { NotesValue } from './utils/getInitialValue';
 
 export interface RichTextHandle {
@@ -128,7 +128,7 @@ const RichText = ({
   const handleKeyDown = (event: KeyboardEvent) => {
     onKeyDown?.(event);
     if (mentionsEnabled) mentions.handleKeyDown(event);
-    if (!event.isDefaultPrevented()) linkifyOnKeyDown(event, editor);
+    linkifyOnKeyDown(event, editor);
   };
 
   return (

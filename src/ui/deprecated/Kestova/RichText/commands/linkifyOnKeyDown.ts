@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { Editor, Range, Transforms } from 'slate';
+import { ReactEditor } from 'slate-react';
 import { getLinks } from '../utils/getLinks';
 import { getWordUnderCaret } from '../utils/getWordUnderCaret';
 import { isAtLeafEnd } from '../utils/isAtLeafEnd';
@@ -9,7 +10,7 @@ import { wrapLink } from './wrapLink';
 /** Makes links of the addresses in the word that Enter, space or comma ends. */
 export const linkifyOnKeyDown = (event: KeyboardEvent, editor: Editor) => {
   const { selection } = editor;
-  if (!selection || event.nativeEvent.isComposing) return;
+  if (!selection || ReactEditor.isComposing(editor)) return;
   if (isLinkActive(editor)) {
     // The space lands behind the link, not in it.
     if (event.key === ' ' && isAtLeafEnd(editor, selection)) {
@@ -22,12 +23,12 @@ export const linkifyOnKeyDown = (event: KeyboardEvent, editor: Editor) => {
   const { path } = selection.anchor;
   const [word, wordStart] = getWordUnderCaret(Editor.leaf(editor, path)[0].text, selection);
   let end = 0;
-  const targets = getLinks(word).map((match) => {
+  for (const match of getLinks(word)) {
     const start = word.indexOf(match.value, end);
     end = start + match.value.length;
-    const anchor = { path, offset: wordStart + start };
-    return { match, range: { anchor, focus: { path, offset: wordStart + end } } };
-  });
-  // From the last, since each splits the text behind it off.
-  for (const { match, range } of targets.reverse()) wrapLink(editor, match, range);
+    wrapLink(editor, match, {
+      anchor: { path, offset: wordStart + start },
+      focus: { path, offset: wordStart + end },
+    });
+  }
 };

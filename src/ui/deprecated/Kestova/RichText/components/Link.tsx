@@ -10,7 +10,11 @@ type LinkProps = Pick<RenderElementProps, 'attributes' | 'children'> & { element
 export const Link = ({ attributes, children, element: { href } }: LinkProps) => {
   if (!isWebAddress(href)) return <StyledLink {...attributes}>{children}</StyledLink>;
 
-  const open = () => window.open(href, '_blank', 'noopener');
+  const open = () => {
+    const opened = window.open(href, '_blank');
+    // The other page gets no hold on this one.
+    if (opened) opened.opener = null;
+  };
 
   const handleMouseDown = ({ button }: MouseEvent) => {
     if (button === 0) open();

@@ -1,11 +1,11 @@
 import styled, { css } from 'styled-components';
+import { boxStyle, ringStyle, shownRingStyle } from '../../../Input/fieldLayers';
 import { Settings } from '../../Animation';
-import { Core, Primary, ZEP } from '../../Colors';
+import { Core, ZEP } from '../../Colors';
 import { TextM } from '../../Typography';
 
-const { Buttons, Danger, Emphasis, Stroke } = ZEP.Lt;
+const { Buttons, Danger, Emphasis } = ZEP.Lt;
 const { Duration, Easing } = Settings;
-const RING = Primary.Zorl.Light[6];
 
 export const StyledInputContainer = styled.div`
   position: relative;
@@ -77,31 +77,15 @@ export const StyledTextAreaWrapper = styled.div.withConfig({
   cursor: ${({ readOnly }) => (readOnly ? 'default' : 'text')};
   ${({ textColor }) => textColor && `color: ${textColor} !important;`}
 
-  &::before,
-  &::after {
-    content: '';
-    position: absolute;
-    box-sizing: border-box;
-    pointer-events: none;
-    transition: ${Duration.Normal} ${Easing.InOutCurve};
-    transition-property: transform, opacity, border-color;
-  }
   &::before {
-    ${(props) => !hasBox(props) && 'content: none;'}
-    inset: 0;
+    ${boxStyle}
     z-index: 1;
-    border: 1px solid ${Stroke.Stroke2};
-    border-radius: 5px;
-    background: ${({ background }) => background || Emphasis.White};
+    ${({ background }) => background && `background: ${background};`}
+    ${(props) => !hasBox(props) && 'content: none;'}
   }
   &::after {
-    inset: -2px;
+    ${ringStyle}
     z-index: 0;
-    border: 2px solid ${RING};
-    border-radius: 6px;
-    background: ${RING};
-    opacity: 0;
-    transform: scale(0.99, 0.9);
   }
   ${({ readOnly }) =>
     !readOnly &&
@@ -122,8 +106,7 @@ export const StyledTextAreaWrapper = styled.div.withConfig({
     border-color: ${Emphasis.Primary};
   }
   &.focused::after {
-    opacity: 1;
-    transform: none;
+    ${shownRingStyle}
   }
   ${ReziseHandleWrapper} {
     ${({ readOnly }) => readOnly && 'width: 100%;'}

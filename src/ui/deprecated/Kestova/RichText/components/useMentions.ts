@@ -34,10 +34,7 @@ export const useMentions = (
 
   const people = useMemo(() => data.filter(hasAccount), [data]);
   const [recentMentions = [], addRecentMention] = useRecentMentions(people, trigger);
-  const found = useMemo(
-    () => (enabled && target ? searchFor(data, field, query) : []),
-    [searchFor, enabled, target, data, field, query],
-  );
+  const found = useMemo(() => searchFor(data, field, query), [searchFor, data, field, query]);
   const results = query === '' && recentMentions.length ? recentMentions : found;
 
   const handleChange = () => {

@@ -1,10 +1,9 @@
 // @vitest-environment happy-dom
+import type { KeyboardEvent } from 'react';
 import { type Descendant, Editor, Transforms } from 'slate';
 import { describe, expect, test } from 'vitest';
 import { nodesToText } from '@/libs/notes/notesDocument';
-import { insertMention } from '../commands/insertMention';
-import { linkifyDocument } from '../commands/linkifyDocument';
-import { replaceDocument } from '../commands/replaceDocument';
+import { insertMention, linkifyDocument, linkifyOnKeyDown, replaceDocument } from '../commands';
 import { createEditor } from './createEditor';
 import { getInitialValue } from './getInitialValue';
 
@@ -33,6 +32,16 @@ describe('the limit', () => {
     const editor = edit(start);
     for (const text of typed) editor.insertText(text);
     expect(textOf(editor)).toBe(left);
+  });
+
+  test('leaves nothing to undo of the keys that it takes back', async () => {
+    const editor = edit('12345678');
+    for (const key of 'abcd') {
+      editor.insertText(key);
+      await tick();
+    }
+    editor.undo();
+    expect(textOf(editor)).toBe('12345678');
   });
 
   test('counts line feeds, and ends lines only where one more fits', () => {
@@ -95,6 +104,28 @@ test('undo never brings back the notes of another entry', () => {
   replaceDocument(editor, getInitialValue('second', null, 100));
   editor.undo();
   expect(textOf(editor)).toBe('second');
+});
+
+test('every address becomes one link, also when the keys come faster than the links', async () => {
+  const editor = edit('', 100);
+  for (const key of 'see a.org,(b.org)/a.org now') {
+    linkifyOnKeyDown({ key } as KeyboardEvent, editor);
+    editor.insertText(key);
+  }
+  await tick();
+  expect(editor.children).toMatchObject([
+    {
+      children: [
+        { text: 'see ' },
+        { href: 'https://a.org', children: [{ text: 'a.org' }] },
+        { text: ',(' },
+        { href: 'https://b.org', children: [{ text: 'b.org' }] },
+        { text: ')/' },
+        { href: 'https://a.org', children: [{ text: 'a.org' }] },
+        { text: ' now' },
+      ],
+    },
+  ]);
 });
 
 test('text typed over a link, or in the place of a deleted one, leads nowhere', () => {

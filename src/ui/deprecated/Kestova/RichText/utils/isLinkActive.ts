@@ -1,9 +1,10 @@
 import { Editor, Element } from 'slate';
 
-/** Whether a link encloses the selection or lies within it. */
-export const isLinkActive = (editor: Editor) => {
-  if (!editor.selection) return false;
+/** Whether a link encloses the selection, or another range, or lies within it. */
+export const isLinkActive = (editor: Editor, at = editor.selection) => {
+  if (!at) return false;
   const [link] = Editor.nodes(editor, {
+    at,
     match: (node) => Element.isElement(node) && node.type === 'link',
   });
   return link !== undefined;

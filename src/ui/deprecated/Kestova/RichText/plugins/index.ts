@@ -1,0 +1,3 @@
+export { LinkifyPlugin } from './LinkifyPlugin';
+export { MaxLengthPlugin } from './MaxLengthPlugin';
+export { MentionsPlugin } from './MentionsPlugin';
