@@ -10,6 +10,7 @@ const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const settings = pageSettings(process.env);
 const application = {
   architecture: process.env.npm_config_arch || process.arch,
+  platform: process.env.npm_config_platform || process.platform,
   version: packageJson.version,
 };
 
@@ -59,6 +60,10 @@ export default defineConfig({
     outDir: at('dist/pages'),
     emptyOutDir: true,
     target: 'chrome140',
+    // In kB; the pages are read from the disk.
+    chunkSizeWarningLimit: 2000,
+    // Each image stays a file of its own.
+    assetsInlineLimit: 0,
     rolldownOptions: {
       input: {
         page: at('src/page/index.html'),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import type { TokenReply } from '@/libs/types/tokenReply';
 import { PASSWORD, SIGN_INS } from './company/signIns';
 import { type Service, startService } from './startService';
 
@@ -52,11 +53,22 @@ const listen = async (token: string) => {
   return updates;
 };
 
-it('signs everybody in, once for each of their companies', async () => {
-  const counts = await Promise.all(
-    SIGN_INS.map(async ({ email }) => (await signIn(email)).accounts.length),
+it('signs in whoever it names, once for each of their companies', async () => {
+  const answers = await Promise.all(
+    SIGN_INS.map(async ({ email }) => {
+      const reply = await postToken({ username: email, password: PASSWORD });
+      const { accounts, error }: Partial<TokenReply> & { error?: string } = await reply.json();
+      return accounts?.map(({ company }) => company.company_prefs.sso_required) ?? error;
+    }),
   );
-  expect(counts.sort()).toEqual([1, 1, 1, 1, 1, 1, 2]);
+  expect(answers.slice(5)).toEqual([
+    [null, null],
+    [null],
+    ['google'],
+    ['saml'],
+    'Your account has been disabled',
+  ]);
+  expect(answers.slice(0, 5)).toEqual(Array(5).fill([null]));
 
   const refused = await postToken({ username: SAM, password: 'wrong' });
   expect(refused.status).toBe(401);

@@ -5,8 +5,9 @@ import type { Account } from '@/libs/types/account';
 import type { DateText } from '@/libs/types/dateText';
 import { answerAs } from './answerAs';
 import type { Company } from './company/company';
-import { makeCompany, makeSecondCompany } from './company/makeCompany';
+import { makeCompany } from './company/makeCompany';
 import { findRow } from './company/rows';
+import { makeSmallCompanies } from './company/smallCompanies';
 import { type Answer, answerWith, refusalOf } from './http/answer';
 import { type Call, Refusal } from './http/call';
 import { createListener } from './http/listener';
@@ -39,7 +40,7 @@ const unauthorized = () => new Refusal(401, { message: 'Unauthorized', statusCod
 /** A service of its own, with its own companies, on a loopback port. */
 export const startService = async (options: ServiceOptions = {}) => {
   const { port = 0, today = formatToTavroDate(new Date()), tokenLifetime = 3600 } = options;
-  const companies = [makeCompany(today), makeSecondCompany(today)];
+  const companies = [makeCompany(today), ...makeSmallCompanies(today)];
   const tokens = createTokens(tokenLifetime);
   const failures = createFailures();
   const calls = createCallRecord();
@@ -50,6 +51,7 @@ export const startService = async (options: ServiceOptions = {}) => {
   const openRoutes = [
     { method: 'POST', path: `${V3}/token`, answer: (c: Call) => answerToken(c, companies, tokens) },
     { method: 'POST', path: `${V3}/magic`, answer: () => ({ sent: true }) },
+    { method: 'POST', path: '/reset/request', answer: () => ({ sent: true }) },
     { method: 'GET', path: '/_sockjs/info', answer: sockjsInfo },
   ];
 

@@ -34,7 +34,7 @@ const watchFocus = () => {
   let unreached = boxes
     .flatMap((box) => [...box.querySelectorAll<HTMLElement>('*')])
     // Links in an editable text are part of it, though they say that Tab reaches them.
-    .filter((each) => !each.parentElement?.isContentEditable)
+    .filter((each) => !each.parentElement?.isContentEditable && !each.closest('[inert]'))
     .filter((each) => each.tabIndex >= 0 && each.checkVisibility() && !each.matches(':disabled'));
 
   const isReachedWith = (control: Element, focused: Element) =>

@@ -1,4 +1,3 @@
-import { AccountType } from '@/libs/types/account';
 import type { RawCompanyPreferences } from '@/libs/types/companyPreferences';
 import type { DateText } from '@/libs/types/dateText';
 import { createCalendar } from './calendar';
@@ -69,39 +68,4 @@ export const makeCompany = (today: DateText): Company => {
     activities: [],
     seenNotifications: new Set<string>(),
   });
-};
-
-/** The owner's second company: one person, one project, one task of today. */
-export const makeSecondCompany = (today: DateText): Company => {
-  const { accounts, people, projects, taskMetas, tasks, ...company } = makeCompany(today);
-  const isHers = ({ name }: { name?: unknown }) => name === 'Olivia Marsh';
-  return {
-    ...company,
-    company_id: 2,
-    company_name: 'Pier Nine',
-    uuid: '2f1f0f3c-2a0c-4f7a-8b55-9c2f3d1b7e22',
-    preferences: {
-      ...company.preferences,
-      company_name: 'Pier Nine',
-      company_hostname: 'piernine',
-    },
-    accounts: accounts.filter(isHers).map((account) => ({
-      ...account,
-      account_id: 201,
-      account_type: AccountType.Admin,
-      account_type_id: AccountType.Admin,
-    })),
-    people: people.filter(isHers).map((person) => ({ ...person, account_id: 201 })),
-    projects: projects.filter(({ project_id }) => project_id === 6),
-    phases: [],
-    milestones: [],
-    taskMetas: taskMetas.filter(({ project_id }) => project_id === 6),
-    tasks: tasks
-      .filter(({ task_id }) => task_id === 1011)
-      .map((task) => ({ ...task, people_ids: [1] })),
-    timeoffs: [],
-    statuses: [],
-    loggedTimes: [],
-    timers: [],
-  };
 };

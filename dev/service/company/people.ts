@@ -14,6 +14,8 @@ import type { Tag } from '@/libs/types/tag';
 
 export const EMAIL_HOST = 'harbourlane.example';
 
+export const emailOf = (name: string) => `${name.split(' ')[0]?.toLowerCase()}@${EMAIL_HOST}`;
+
 export const DEPARTMENTS: RawDepartment[] = [
   { department_id: 1, name: 'Design', parent_id: null },
   { department_id: 2, name: 'Engineering', parent_id: null },
@@ -62,7 +64,7 @@ const person = (
   return {
     people_id,
     name,
-    email: `${name.split(' ')[0]?.toLowerCase()}@${EMAIL_HOST}`,
+    email: emailOf(name),
     job_title,
     role_id: role,
     department: known ? { department_id: known.department_id, name: known.name } : null,
@@ -123,7 +125,7 @@ const account = (
 ): Account => ({
   account_id,
   name,
-  email: `${name.split(' ')[0]?.toLowerCase()}@${EMAIL_HOST}`,
+  email: emailOf(name),
   account_type,
   account_type_id: account_type,
   access: 0,

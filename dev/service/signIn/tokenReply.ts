@@ -46,7 +46,7 @@ const entriesOf = (
         people_count: people.filter(({ active }) => active).length,
         accounts: {
           list: accounts.map(({ account_id, name, avatar = null }) => ({
-            account_id,
+            accountId: account_id,
             name,
             avatar,
           })),

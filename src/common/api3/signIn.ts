@@ -7,6 +7,9 @@ const FORM = 'application/x-www-form-urlencoded';
 /** Nothing sends these calls a second time. */
 const LAST_ATTEMPT = 2;
 
+/** The window stays empty until the stored sign-in is refreshed, or can't be. */
+const REFRESH_TIMEOUT = 30_000;
+
 const getClientId = () =>
   config.requestClientId ? { client_id: config.requestClientId } : undefined;
 
@@ -49,7 +52,7 @@ const refreshToken = ({ refresh_token }: { refresh_token: string }) =>
   request.post<TokenReply>(
     'token',
     { refresh_token, external_source: config.isNativeTimerApp, ...getClientId() },
-    { version: 'f3', contentType: FORM },
+    { version: 'f3', contentType: FORM, timeout: REFRESH_TIMEOUT },
   );
 
 const signIn = (fields: object) =>

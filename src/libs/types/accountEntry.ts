@@ -12,10 +12,10 @@ export type AccountEntryAccount = {
   department_filter: number[] | null;
   /** Absent or 0 for a guest. */
   people_id?: number | string | null;
-  sso_email?: string;
-  sso_type?: string;
+  sso_email?: string | null;
+  sso_type?: string | null;
   /** A file name. */
-  avatar?: string;
+  avatar?: string | null;
   login_method: number;
   /** Access bits. */
   access: number;
@@ -35,7 +35,8 @@ export type AccountEntryCompany = {
 
 /** A face on the company's card. */
 export type AccountEntryColleague = {
-  account_id?: number;
+  accountId?: number;
+  personId?: number;
   name?: string;
   avatar?: string | null;
 };

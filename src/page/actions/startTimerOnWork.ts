@@ -1,6 +1,6 @@
 import { startTimer } from '@/common/actions/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
-import { logEvent } from '../analytics/analytics';
+import { logEvent } from '@/libs/web/analytics/analytics';
 import type { TimerAppThunk } from '../state/timerAppState';
 
 /** A start that nobody has to wait for. */

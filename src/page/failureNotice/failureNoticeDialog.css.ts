@@ -9,7 +9,7 @@ export const dialog = style({
   borderRadius: 10,
   color: colors.dark,
   boxShadow: '0 8px 24px rgb(23 26 29 / 25%)',
-  '::backdrop': { borderRadius: 10, background: 'rgb(23 26 29 / 40%)' },
+  '::backdrop': { borderRadius: 12, background: 'rgb(23 26 29 / 40%)' },
 });
 
 export const title = style({ margin: 0, fontSize: 18, fontWeight: 600 });

@@ -4,8 +4,10 @@ import { t } from '@/libs/i18n/t';
 import { Button } from '../Button';
 import { ColorPickerInput } from './ColorPickerInput';
 import { ColorPickerSwatch } from './ColorPickerSwatch';
+import paletteImage from './color-palette.svg';
 import {
   colorPalette,
+  colorPaletteImage,
   colorPickerColorsContainer,
   colorPickerCustomColor,
   colorPickerDropdownContainer,
@@ -30,7 +32,11 @@ export type ColorPickerMenuProps = {
   handleKeyDown: KeyboardEventHandler<HTMLInputElement>;
 };
 
-const PaletteIcon = () => <span className={colorPalette} />;
+const PaletteIcon = () => (
+  <span className={colorPalette}>
+    <img className={colorPaletteImage} src={paletteImage} alt="" />
+  </span>
+);
 
 export const ColorPickerMenu = ({
   value = '',

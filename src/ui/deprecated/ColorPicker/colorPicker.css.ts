@@ -129,3 +129,5 @@ export const colorPalette = style({
     #ff003d
   )`,
 });
+
+export const colorPaletteImage = style({ display: 'block', width: 20 });

@@ -1,7 +1,7 @@
 import type { CSSProperties, MouseEvent, ReactNode } from 'react';
-import { getInitials } from '@/libs/utils/strings';
 import { joinClasses } from '@/ui/helpers/joinClasses';
-import { StyledAvatar, StyledItem, StyledLabel } from './styles';
+import { AvatarPicture } from '../Avatar/AvatarPicture';
+import { StyledItem, StyledLabel } from './styles';
 
 /** What a row reads of its item; the label stands in the field that the list names. */
 type ItemFields = { name?: string; avatar_file?: string | null; icon?: ReactNode };
@@ -35,7 +35,6 @@ export const VirtualListItem = <Item extends object>({
 }: VirtualListItemProps<Item>) => {
   const { name = '', avatar_file, icon }: ItemFields = item;
   const label: unknown = Reflect.get(item, field);
-  const avatarStyle = avatar_file ? { backgroundImage: `url(${JSON.stringify(avatar_file)})` } : {};
 
   return (
     <div style={style}>
@@ -52,11 +51,7 @@ export const VirtualListItem = <Item extends object>({
         onMouseLeave={() => onLeave?.(item, index)}
         onMouseDown={(event) => onClick?.(item, index, event)}
       >
-        {withAvatar && (
-          <StyledAvatar aria-hidden style={avatarStyle}>
-            {!avatar_file && getInitials(name)}
-          </StyledAvatar>
-        )}
+        {withAvatar && <AvatarPicture aria-hidden name={name} imageUrl={avatar_file} />}
         {icon}
         <StyledLabel>{typeof label === 'string' ? label : ''}</StyledLabel>
       </StyledItem>

@@ -1,9 +1,10 @@
 import styled from 'styled-components';
+import { StyledAvatar } from '../Avatar/StyledAvatar';
 import { Settings } from '../Kestova/Animation';
 import { Primary, ZEP } from '../Kestova/Colors';
 import { E150 } from '../Kestova/Elevations';
 import { List as listScrollbar } from '../Kestova/Scrollbar';
-import { Label12, Label14 } from '../Kestova/Typography';
+import { Label14 } from '../Kestova/Typography';
 
 const { Emphasis, Surface } = ZEP.Lt;
 const { Duration, Easing } = Settings;
@@ -73,20 +74,10 @@ export const StyledItem = styled.div<{ $height: number }>`
   &.pressable {
     cursor: pointer;
   }
-`;
-
-export const StyledAvatar = styled.span`
-  ${Label12.M500}
-  display: flex;
-  flex: none;
-  align-items: center;
-  justify-content: center;
-  width: 24px;
-  height: 24px;
-  border-radius: 50%;
-  background: ${Surface.Surf5} center / cover;
-  color: ${Emphasis.Medium};
-  font-size: 11px;
+  /* Its own ground would vanish in the row's. */
+  &.highlighted ${StyledAvatar}::before {
+    background: ${Emphasis.White};
+  }
 `;
 
 export const StyledList = styled.div<{ $padding: number }>`

@@ -120,6 +120,21 @@ it('keeps the highlight on its option when others come in', async () => {
   expect(onChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ value: '1' }));
 });
 
+it('highlights in the place of a row that is gone only what the typed text finds', async () => {
+  const { user, onChange, update } = await open({ creatable: true });
+  await user.keyboard('{ArrowDown}');
+  expect(getHighlighted()).toBe('App design');
+  update({ options: [{ value: '5', label: 'Redesign' }] });
+  await user.keyboard('{Enter}');
+  expect(onChange).not.toHaveBeenCalled();
+
+  await user.keyboard('Audit');
+  expect(getHighlighted()).toContain('Add');
+  update({ options: [{ value: '6', label: 'Audit' }] });
+  await user.keyboard('{Enter}');
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ value: '6' }));
+});
+
 it('lets Enter through to a form with a new value that is only typed', async () => {
   const onKeyDown = vi.fn();
   const onChange = vi.fn();

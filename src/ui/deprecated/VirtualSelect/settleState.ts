@@ -65,7 +65,11 @@ const followHighlight = (last: SelectState, next: SelectState): SelectState => {
     last.filteredBy.inputVal !== next.inputVal || last.filteredBy.isSearching !== next.isSearching;
   if (!last.isOpen || !highlighted || hasNewSearch) return next;
   const highlightedIndex = next.filteredOptions.findIndex((row) => isSameRow(row, highlighted));
-  if (highlightedIndex < 0) return next;
+  if (highlightedIndex < 0) {
+    const isFoundByText = next.isSearching && next.inputVal !== '';
+    const isOnlyDisallowed = next.options.some(({ value }) => value === highlighted.value);
+    if (isFoundByText || isOnlyDisallowed) return next;
+  }
   return { ...next, highlightedIndex, scrollToIndex: last.scrollToIndex };
 };
 

@@ -1,22 +1,14 @@
-import { jwtDecode } from 'jwt-decode';
 import { handleFail } from '../handleFail';
 import { fetchJWT } from './fetchJWT';
+import { getCompanyIdOfToken } from './getCompanyIdOfToken';
 import { isExpired } from './isExpired';
 import type { TokenStoreState, TokenThunk } from './types';
 
 const WRONG_COMPANY =
   'Sorry, we were unable to complete that last action. Please reload this page and try again.';
 
-const getCompanyId = (token: string | null): number | undefined => {
-  try {
-    return jwtDecode<{ company?: { id: number } }>(token ?? '').company?.id;
-  } catch {
-    return undefined;
-  }
-};
-
 const isOfAnotherCompany = (token: string | null, { currentUser, jwt }: TokenStoreState) => {
-  const companyId = getCompanyId(token);
+  const companyId = getCompanyIdOfToken(token);
   if (!currentUser.cid || companyId === undefined) return false;
   // While the user changes companies, the tokens are the new company's before the user record is.
   return companyId !== Number(currentUser.cid) && companyId !== Number(jwt.currentCompanyId);

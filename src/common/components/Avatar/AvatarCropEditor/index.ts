@@ -1,0 +1,1 @@
+export { AvatarCropEditor, AvatarCropEditor as default } from './AvatarCropEditor';

@@ -1,0 +1,2 @@
+export { default as Avatar } from './Avatar';
+export { AvatarImage } from './AvatarImage';

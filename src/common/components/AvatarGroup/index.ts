@@ -1,0 +1,2 @@
+export { default } from './AvatarGroup';
+export { getNewPlaceholderType } from './getNewPlaceholderType';

@@ -1,0 +1,1 @@
+export { NavIconBtn } from './NavIconBtn';

@@ -1,0 +1,2 @@
+export { TaskNameLabel } from './TaskNameLabel';
+export { type TaskNameChange, TaskNameSelect, type TaskNameSelectHandle } from './TaskNameSelect';

@@ -1,0 +1,59 @@
+import type { MouseEvent } from 'react';
+import type { ProjectStatus } from '@/libs/types/project';
+import { prevent } from '@/libs/web/events';
+import Pencil from '@/ui/deprecated/Icons/IconPencil';
+import type { RightsUser, RuleProject } from '../../lib/acl/types';
+import { milestoneEditable } from '../../lib/rights/projects';
+import { MilestoneCircle } from '../Schedule/Cell/MainCell/Item/MilestoneCircle';
+import { editableRow, pencil, row, words } from './dayTooltip.css';
+import type { MilestoneHighlight } from './highlight';
+
+type Colored = { color?: string | null; status?: ProjectStatus | null };
+
+export type TooltipProject = RuleProject & Colored & { project_name?: string };
+export type TooltipPhase = Colored;
+
+type DayTooltipMilestoneProps = {
+  milestone: MilestoneHighlight;
+  project?: TooltipProject;
+  phase?: TooltipPhase;
+  user?: RightsUser | null;
+  onEdit: () => void;
+};
+
+export const DayTooltipMilestone = ({
+  milestone,
+  project,
+  phase,
+  user,
+  onEdit,
+}: DayTooltipMilestoneProps) => {
+  const content = (
+    <>
+      <MilestoneCircle project={project} phase={phase} />
+      <span className={words}>
+        {milestone.name} / {milestone.project_name || project?.project_name}
+      </span>
+    </>
+  );
+  const isEditable = project && user && milestoneEditable(project, user);
+  if (!isEditable) {
+    return (
+      // biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the press to itself
+      <div className={row} onMouseDown={prevent}>
+        {content}
+      </div>
+    );
+  }
+
+  const handleClick = (event: MouseEvent) => {
+    prevent(event);
+    onEdit();
+  };
+  return (
+    <button type="button" className={editableRow} onMouseDown={prevent} onClick={handleClick}>
+      {content}
+      <Pencil className={pencil} />
+    </button>
+  );
+};

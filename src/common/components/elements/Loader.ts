@@ -1,0 +1,1 @@
+export { LogoLoader as default } from '@/ui/deprecated/Loader/LogoLoader';

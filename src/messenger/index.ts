@@ -1,0 +1,3 @@
+export * from './messages';
+export { useMainListener } from './useMainListener';
+export { useMainMessenger } from './useMainMessenger';

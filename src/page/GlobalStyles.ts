@@ -1,0 +1,60 @@
+import { createGlobalStyle } from 'styled-components';
+import { colors } from './theme';
+
+const TYPEFACES = `Inter, -apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, sans-serif,
+    'Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji'`;
+
+/** Comes after the kit's sheet, so that it wins where both say something. */
+export const GlobalStyles = createGlobalStyle`
+  /* Behind the window's round corners there is nothing. */
+  html {
+    background: none;
+  }
+  body {
+    height: 100vh;
+    margin: 0;
+    background: ${colors.surface150};
+    font-family: ${TYPEFACES};
+    -webkit-font-smoothing: antialiased;
+    -moz-osx-font-smoothing: grayscale;
+    cursor: default;
+  }
+  #schedule-container {
+    font-family: Inter, sans-serif;
+  }
+
+  h1, h2, h3, h4, h5, div, span, p, a, b, button {
+    user-select: none;
+  }
+
+  /* Sizes, not "display", so that a panel can bring its bar back. */
+  :is(
+    html, body, div, section, article, aside, header, footer, main, nav, p, pre, blockquote,
+    ul, ol, li, dl, dt, dd, form, fieldset, table, tbody, thead, tfoot, tr, td, th
+  )::-webkit-scrollbar {
+    width: 0;
+    height: 0;
+  }
+
+  @keyframes rotate {
+    from {
+      transform: rotate(0deg);
+    }
+    to {
+      transform: rotate(359deg);
+    }
+  }
+  @keyframes blinker {
+    50% {
+      opacity: 0;
+    }
+  }
+  @keyframes fadeIn {
+    from {
+      opacity: 0;
+    }
+    to {
+      opacity: 1;
+    }
+  }
+`;

@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react';
+import { featureFlags } from '@/libs/featureFlags/featureFlags';
+import { getFeatureFlagIdentityConfigFromAccount } from '@/libs/featureFlags/getFeatureFlagIdentityConfigFromAccount';
+import { useOnMount } from '@/libs/hooks/useOnMount';
+import { logger } from '@/libs/logger/logger';
+import { useAuth } from './contexts/auth/AuthContext';
+import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
+import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
+import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
+import { useTimerAppDispatchStrict } from './store/storeAccess';
+
+/** Holds the screens back until the stored sign-in is restored, or can't be. */
+export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
+  const [isReady, setIsReady] = useState(false);
+  const auth = useAuth();
+  const dispatch = useTimerAppDispatchStrict();
+
+  const restore = async () => {
+    const restored = await auth?.restoreAccounts();
+    if (!restored) return;
+    // A page that was reloaded on the sign-in screen would else stay there.
+    history.replaceState(null, '', `#${AuthRoutesMap.Schedule}`);
+    const { account } = restored;
+    await featureFlags.identify(getFeatureFlagIdentityConfigFromAccount(account));
+    dispatch<OnboardingAction>({ type: ONBOARDING_SET_INITAL_STATE, account: account.account });
+  };
+
+  useOnMount(() => {
+    void restore()
+      .catch((error) => logger.error('There was an error while restoring accounts', error))
+      .finally(() => setIsReady(true));
+  });
+
+  return isReady && children;
+};

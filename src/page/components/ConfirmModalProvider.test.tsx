@@ -1,0 +1,75 @@
+// @vitest-environment happy-dom
+import { screen } from '@testing-library/react';
+import { act } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { ConfirmModalProvider, useConfirmModal } from './ConfirmModalProvider';
+
+type ConfirmModal = ReturnType<typeof useConfirmModal>;
+
+beforeEach(() => {
+  vi.stubGlobal('api', { send: vi.fn() });
+});
+
+let confirmModal: ConfirmModal;
+const Asker = () => {
+  confirmModal = useConfirmModal();
+  return null;
+};
+
+const renderAsker = () => {
+  const { user } = renderInKit(
+    <ConfirmModalProvider>
+      <Asker />
+      <input />
+    </ConfirmModalProvider>,
+  );
+  const answers: unknown[] = [];
+  const show = (...question: Parameters<ConfirmModal['show']>) =>
+    act(async () => {
+      void confirmModal.show(...question).then((answer) => {
+        answers.push([question[0], answer, confirmModal.isOpened]);
+      });
+    });
+  return { user, show, answers };
+};
+
+test('the answer comes when the dialog has gone, and the focus is back', async () => {
+  const { user, show, answers } = renderAsker();
+  await show('Submitted', 'Text', 'Delete', 'danger');
+  await user.click(screen.getByText('Delete'));
+  await user.click(screen.getByRole('textbox'));
+  await show('Cancelled', 'Text', 'Delete');
+  await user.click(screen.getByText('Cancel'));
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
+  await show('Left', 'Text', 'OK', 'primary', true);
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  await user.keyboard('{Escape}');
+  expect(answers).toEqual([
+    ['Submitted', true, false],
+    ['Cancelled', false, false],
+    ['Left', false, false],
+  ]);
+});
+
+test('a question that another one replaces is answered with no', async () => {
+  const { user, show, answers } = renderAsker();
+  await show('First', 'Text', 'OK');
+  await show('Second', 'Text', 'OK');
+  expect(answers).toEqual([['First', false, true]]);
+  await user.click(screen.getByText('OK'));
+  expect(answers).toContainEqual(['Second', true, false]);
+});
+
+test('only a submit opens the link, and only one for the browser', async () => {
+  const { user, show } = renderAsker();
+  const link = 'https://example.org/projects';
+  await show('Left', 'Text', 'Open', 'primary', false, link, true);
+  await user.click(screen.getByText('Cancel'));
+  await show('Inside', 'Text', 'Open', 'primary', false, link);
+  await user.click(screen.getByText('Open'));
+  expect(globalThis.api.send).not.toHaveBeenCalled();
+  await show('Outside', 'Text', 'Open', 'primary', false, link, true);
+  await user.click(screen.getByText('Open'));
+  expect(vi.mocked(globalThis.api.send).mock.calls).toEqual([['external-navigation', link]]);
+});

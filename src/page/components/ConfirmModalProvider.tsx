@@ -1,0 +1,99 @@
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
+import { useExernalNavigation } from '../hooks/useExernalNavigation';
+import { ConfirmDialog } from './ConfirmDialog';
+
+type Question = {
+  title?: string;
+  message?: ReactNode;
+  submitLabel?: string;
+  submitAppearance?: ButtonAppearance;
+  hideCancel?: boolean;
+  submitLink?: string;
+  isSubmitLinkExternal?: boolean;
+  settle: (isSubmitted: boolean) => void;
+};
+
+type ConfirmModal = {
+  isOpened: boolean;
+  /** Ends with true when the user submits, with false when the dialog goes in any other way. */
+  show: (
+    title?: string,
+    message?: ReactNode,
+    submitLabel?: string,
+    submitAppearance?: ButtonAppearance,
+    hideCancel?: boolean,
+    submitLink?: string,
+    isSubmitLinkExternal?: boolean,
+  ) => Promise<boolean>;
+};
+
+const ConfirmModalContext = createContext<ConfirmModal | null>(null);
+
+export const useConfirmModal = (): ConfirmModal => {
+  const confirmModal = useContext(ConfirmModalContext);
+  if (!confirmModal) throw new Error('context consumer must be used in a context provider');
+  return confirmModal;
+};
+
+/** Owns the page's one confirm dialog; a new question takes the place of an open one. */
+export const ConfirmModalProvider = ({ children }: { children?: ReactNode }) => {
+  const [question, setQuestion] = useState<Question | null>(null);
+  const lastAsked = useRef<Question>(undefined);
+  const submitted = useRef<Question>(undefined);
+  const navigateExternally = useExernalNavigation();
+
+  const answer = useCallback((asked?: Question) => asked?.settle(submitted.current === asked), []);
+
+  // Whoever asked goes on once the dialog is gone, and may ask again.
+  useEffect(() => () => answer(question ?? undefined), [question, answer]);
+
+  const show = useCallback<ConfirmModal['show']>(
+    (title, message, submitLabel, submitAppearance, hideCancel, submitLink, isSubmitLinkExternal) =>
+      new Promise((settle) => {
+        answer(lastAsked.current);
+        lastAsked.current = {
+          title,
+          message,
+          submitLabel,
+          submitAppearance,
+          hideCancel,
+          submitLink,
+          isSubmitLinkExternal,
+          settle,
+        };
+        setQuestion(lastAsked.current);
+      }),
+    [answer],
+  );
+
+  const isOpened = !!question;
+  const confirmModal = useMemo(() => ({ isOpened, show }), [isOpened, show]);
+
+  const submit = () => {
+    if (!question) return;
+    submitted.current = question;
+    if (question.isSubmitLinkExternal && question.submitLink) {
+      navigateExternally(question.submitLink);
+    }
+    setQuestion(null);
+  };
+
+  return (
+    <ConfirmModalContext value={confirmModal}>
+      {children}
+      {question && (
+        <ConfirmDialog {...question} onSubmit={submit} onClose={() => setQuestion(null)} />
+      )}
+    </ConfirmModalContext>
+  );
+};

@@ -1,0 +1,26 @@
+import { HashRouter } from 'react-router';
+import { AuthRoutesMap } from '../../contexts/auth/AuthRoutesMap';
+import { CompanySelect } from '../../routes/CompanySelect';
+import { Login } from '../../routes/Login';
+import { ResetPassword } from '../../routes/ResetPassword';
+import { Timeline } from '../../routes/Timeline';
+import { PathRoute } from './PathRoute';
+import { PrivateRoute } from './PrivateRoute';
+
+/** The path stands in the address's fragment; the shell's parameters before it stay as they are. */
+export const Routes = () => (
+  <HashRouter>
+    <PrivateRoute path={AuthRoutesMap.Schedule} exact>
+      <Timeline />
+    </PrivateRoute>
+    <PrivateRoute path={AuthRoutesMap.CompanySelect} skipCompanySelection>
+      <CompanySelect />
+    </PrivateRoute>
+    <PathRoute path={AuthRoutesMap.Intro}>
+      <Login />
+    </PathRoute>
+    <PathRoute path={AuthRoutesMap.ResetPassword}>
+      <ResetPassword />
+    </PathRoute>
+  </HashRouter>
+);

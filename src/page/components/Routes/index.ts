@@ -1,0 +1,2 @@
+export { PrivateRoute } from './PrivateRoute';
+export { Routes } from './Routes';

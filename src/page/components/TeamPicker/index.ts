@@ -1,0 +1,3 @@
+export { TeamCard } from './TeamCard';
+export { TeamList } from './TeamList';
+export { TeamPicker } from './TeamPicker';

@@ -1,0 +1,73 @@
+import { style } from '@vanilla-extract/css';
+import { Settings } from '@/ui/deprecated/Kestova/Animation';
+import { Core } from '@/ui/deprecated/Kestova/Colors';
+import { VE_E150, VE_E400 } from '@/ui/deprecated/Kestova/Elevations';
+import { Label12, Label16 } from '@/ui/deprecated/Kestova/Typography';
+import { colors, space } from '../../theme';
+
+const MOVE = `${Settings.Duration.Normal} ${Settings.Easing.InOutCurve}`;
+const CARD_GAP = 32;
+
+export const panel = style({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: space.l,
+  boxSizing: 'border-box',
+  width: '100%',
+  padding: `48px ${space.m}px ${space.xl}px`,
+});
+
+export const footer = style({ ...Label12.VE_R400, margin: 0 });
+
+export const list = style({
+  display: 'grid',
+  gap: CARD_GAP,
+  width: '100%',
+  maxWidth: 1100,
+});
+
+/** As far from the cards as from the title. */
+export const failure = style({
+  ...Label12.VE_R400,
+  margin: `0 0 ${space.l - CARD_GAP}px`,
+  color: Core.Text.Critical,
+  textAlign: 'center',
+  textWrap: 'balance',
+});
+
+export const card = style({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  boxSizing: 'border-box',
+  width: '100%',
+  minWidth: 0,
+  padding: 20,
+  border: 0,
+  borderRadius: 12,
+  background: colors.surface0,
+  fontFamily: 'inherit',
+  cursor: 'pointer',
+  ...VE_E150,
+  transition: `transform ${MOVE}, box-shadow ${MOVE}`,
+  selectors: {
+    '&:hover, &:focus': { transform: 'translateY(-2px)', ...VE_E400 },
+    '&:focus': { outline: 'none' },
+    '&:focus-visible': { outline: `1px solid ${colors.blue}`, outlineOffset: -1 },
+  },
+});
+
+export const name = style({
+  ...Label16.VE_SB600,
+  maxWidth: '100%',
+  margin: 0,
+  color: colors.dark,
+  overflowWrap: 'anywhere',
+});
+
+export const counts = style({
+  ...Label12.VE_R400,
+  margin: `${space.xxs}px 0 ${space.s}px`,
+  color: Core.Text.Subdued,
+});

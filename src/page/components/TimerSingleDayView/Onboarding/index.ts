@@ -1,0 +1,2 @@
+export { Onboarding as default } from './Onboarding';
+export { OnboardingContext, useOnboarding } from './OnboardingContext';

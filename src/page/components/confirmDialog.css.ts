@@ -1,0 +1,14 @@
+import { style } from '@vanilla-extract/css';
+import { colors } from '../theme';
+
+// "&[class]" outweighs the kit's own sizes, whichever sheet loads first.
+
+export const title = style({
+  selectors: { '&[class]': { fontSize: 18, fontWeight: 600, lineHeight: '24px' } },
+});
+
+export const message = style({
+  selectors: {
+    '&[class]': { color: colors.blueBayoux, fontSize: 14, letterSpacing: 0, lineHeight: '21px' },
+  },
+});

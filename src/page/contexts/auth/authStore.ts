@@ -1,0 +1,23 @@
+import { type AuthAction, authReducer, SIGNED_OUT } from './authReducer';
+import type { AuthState } from './types';
+
+export type AuthStore = ReturnType<typeof createAuthStore>;
+
+/** Holds the auth state; operations read it between two renders, so it changes at once. */
+export const createAuthStore = () => {
+  let state: AuthState = SIGNED_OUT;
+  const listeners = new Set<() => void>();
+  return {
+    getState: () => state,
+    dispatch: (action: AuthAction) => {
+      state = authReducer(state, action);
+      for (const listener of [...listeners]) listener();
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+};

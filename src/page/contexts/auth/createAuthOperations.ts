@@ -1,0 +1,159 @@
+import { api3 } from '@/common/api3/api3';
+import { logWarning } from '@/common/lib/logFailure';
+import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
+import {
+  setUserTimeFormatPref,
+  UNSET_TIME_FORMAT_PREF,
+} from '@/common/lib/time/timeFormatPreference';
+import { featureFlags } from '@/libs/featureFlags/featureFlags';
+import { getFeatureFlagIdentityConfigFromAccount } from '@/libs/featureFlags/getFeatureFlagIdentityConfigFromAccount';
+import type { AccountEntry } from '@/libs/types/accountEntry';
+import type { TokenReply } from '@/libs/types/tokenReply';
+import {
+  initAnalytics,
+  logAlreadySignedInEvent,
+  logEvent,
+  logSignedInEvent,
+} from '@/libs/web/analytics/analytics';
+import { accountDataStorage } from './accountDataStorage';
+import type { AuthStore } from './authStore';
+import { deviceId } from './deviceId';
+import { getAccountByCompanyId } from './getAccountByCompanyId';
+import { getRequiredSignIn } from './getRequiredSignIn';
+import { createStoreReset } from './storeReset';
+import { syncReduxStore } from './syncReduxStore';
+import { syncStorage } from './syncStorage';
+import { createTokenKeeper } from './tokenKeeper';
+import { type AssertInForce, createTurns } from './turns';
+import type { CompanyId, FreshSignIn, SignedInType } from './types';
+
+const startAnalytics = ({ account, company }: AccountEntry) =>
+  initAnalytics(account.id, company.company_id);
+
+export type AuthOperations = ReturnType<typeof createAuthOperations>;
+
+/** The operations that change who is signed in; they keep auth state, store and record in line. */
+export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => {
+  const turns = createTurns();
+  const tokenKeeper = createTokenKeeper(store);
+  const storeReset = createStoreReset(store.dispatch);
+
+  const begin: typeof turns.run = (operation) => {
+    // The former user's records would else be emptied under the next one, or shown to them.
+    storeReset.finish();
+    return turns.run(operation);
+  };
+
+  const syncCompany = (
+    selectedAccount: AccountEntry,
+    refreshToken: string,
+    signedInType: SignedInType | null,
+    assertInForce: AssertInForce,
+  ): Promise<FreshSignIn> =>
+    tokenKeeper.tryCompany(selectedAccount.company.company_id, () =>
+      syncStorage({
+        selectedAccount,
+        refresh_token: refreshToken,
+        signedInType,
+        syncReduxStore: (account, token) => syncReduxStore(store, account, token, assertInForce),
+        assertInForce,
+      }),
+    );
+
+  const signInWithPassword = (email: string, password: string): Promise<AccountEntry[]> =>
+    begin(async (assertInForce) => {
+      const before = auth.getState();
+      const { accounts, refresh_token: refreshToken } = await api3.mobileSignInWithPassword({
+        username: email,
+        password,
+      });
+      assertInForce();
+      const [first, ...others] = accounts;
+      // A company that demands another sign-in must not open at the next start either.
+      const isOnly = first && others.length === 0 && !getRequiredSignIn(first, before);
+      if (isOnly) await syncCompany(first, refreshToken, 'password', assertInForce);
+      assertInForce();
+      auth.dispatch({
+        type: 'SET_DATA',
+        payload: {
+          signedInType: 'password',
+          accounts,
+          refreshToken,
+          account: isOnly ? first : null,
+        },
+      });
+      return accounts;
+    });
+
+  const signInWith = (signedInType: SignedInType, request: () => Promise<TokenReply>) =>
+    begin(async (assertInForce) => {
+      const { accounts, refresh_token: refreshToken } = await request();
+      assertInForce();
+      auth.dispatch({ type: 'SET_DATA', payload: { signedInType, accounts, refreshToken } });
+      return accounts;
+    });
+
+  const selectCompany = async (companyId: CompanyId, isSwitchingTeams = false): Promise<void> => {
+    const { signedInType, accounts, refreshToken } = auth.getState();
+    const entry = getAccountByCompanyId(accounts, companyId);
+    if (!refreshToken || !entry) return;
+    await begin(async (assertInForce) => {
+      const fresh = await syncCompany(entry, refreshToken, signedInType, assertInForce);
+      assertInForce();
+      // The page is about to be reloaded for the other team and starts from the stored sign-in.
+      if (!isSwitchingTeams) {
+        auth.dispatch({ type: 'SET_DATA', payload: { signedInType: null, ...fresh } });
+        featureFlags
+          .identify(getFeatureFlagIdentityConfigFromAccount(fresh.account))
+          .catch(logWarning);
+      }
+      startAnalytics(fresh.account);
+      if (signedInType) logSignedInEvent(signedInType);
+    });
+  };
+
+  /** Null when nothing is stored. An abort leaves the page signed out, and the record stored. */
+  const restoreAccounts = (signal?: AbortSignal): Promise<FreshSignIn | null> =>
+    turns.run(async (assertInForce) => {
+      const { accounts, refreshToken, currentCompanyId } = await accountDataStorage.restore();
+      assertInForce();
+      const entry = currentCompanyId && getAccountByCompanyId(accounts, currentCompanyId);
+      if (!refreshToken || !entry) return null;
+      const { signedInType } = auth.getState();
+      const fresh = await syncCompany(entry, refreshToken, signedInType, assertInForce);
+      assertInForce();
+      signal?.throwIfAborted();
+      auth.dispatch({ type: 'SET_DATA', payload: fresh });
+      startAnalytics(fresh.account);
+      logAlreadySignedInEvent();
+      return fresh;
+    });
+
+  const signOut = (): Promise<void> => {
+    logEvent('SIGN_OUT');
+    turns.overtake();
+    tokenKeeper.forget();
+    setUserTimeFormatPref(UNSET_TIME_FORMAT_PREF);
+    auth.dispatch({ type: 'RESET_DATA' });
+    storeReset.start();
+    return accountDataStorage.clear();
+  };
+
+  return {
+    signInWithPassword,
+    signInWithGoogle: (token: string) =>
+      signInWith('google', () => api3.mobileSignInWithGoogle({ token })),
+    signInWithApple: (code: string) =>
+      signInWith('apple', () => api3.mobileSignInWithApple({ code })),
+    signInWithMagicToken: (magicToken: string) =>
+      signInWith('magic', () =>
+        api3.mobileSignInWithMagicToken({ magic_token: magicToken, device_id: deviceId }),
+      ),
+    generateMagicLink: (email: string) => api3.generateMagicLink({ email, device_id: deviceId }),
+    selectCompany,
+    restoreAccounts,
+    signOut,
+    /** Whether nobody is signed in or about to be. */
+    isNobodySignedIn: () => !auth.getState().refreshToken && !turns.isBusy(),
+  };
+};

@@ -1,0 +1,34 @@
+import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
+import { getCompanyIdOfToken } from '@/common/lib/request/tokens/getCompanyIdOfToken';
+import { accountDataStorage } from './accountDataStorage';
+import type { AuthStore } from './authStore';
+import { getAccountByCompanyId } from './getAccountByCompanyId';
+
+/** Takes a token that the request layer has renewed into the auth state and the stored sign-in. */
+export const followStoreToken = (auth: AuthStore, store: PublishedStore): void => {
+  const { accounts, account, refreshToken, signedInType } = auth.getState();
+  const { accessToken, expiry } = store.getState().jwt;
+  if (!account || !accessToken || !expiry) return;
+  const { token, company } = account;
+  if (expiry === token.exp || accessToken === token.access_token) return;
+  // While another team is being selected, the store's token is that team's.
+  if (getCompanyIdOfToken(accessToken) !== company.company_id) return;
+
+  const renewed = accounts.map((entry) =>
+    entry.company.company_id === company.company_id
+      ? { ...entry, token: { ...entry.token, exp: expiry, access_token: accessToken } }
+      : entry,
+  );
+  const selected = getAccountByCompanyId(renewed, company.company_id);
+  if (!selected) return;
+  void accountDataStorage.save({
+    accounts: renewed,
+    refreshToken,
+    currentCompanyId: company.company_id,
+    signedInType,
+  });
+  auth.dispatch({
+    type: 'SET_DATA',
+    payload: { accounts: renewed, account: selected, refreshToken, signedInType },
+  });
+};

@@ -1,0 +1,11 @@
+export { AuthContext, useAuth } from './AuthContext';
+export { AuthProvider } from './AuthProvider';
+export { AuthRoutesMap } from './AuthRoutesMap';
+export { accountDataStorage } from './accountDataStorage';
+export { authReducer } from './authReducer';
+export { deviceId } from './deviceId';
+export { getAccountByCompanyId } from './getAccountByCompanyId';
+export { syncStorage } from './syncStorage';
+export type * from './types';
+export { useAuthContext } from './useAuthContext';
+export { useSignInFollowUp } from './useSignInFollowUp';

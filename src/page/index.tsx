@@ -1,0 +1,6 @@
+import './globals';
+import { createRoot } from 'react-dom/client';
+import { Main } from './Main';
+
+const root = document.getElementById('root');
+if (root) createRoot(root).render(<Main />);

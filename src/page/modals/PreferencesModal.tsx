@@ -1,0 +1,14 @@
+import { PreferencesContent } from '../components/PreferencesContent';
+import { BaseModal } from './BaseModal';
+import type { SheetProps } from './SheetProps';
+
+const PreferencesModal = ({ open, onToggle }: SheetProps) => {
+  const close = () => onToggle(false);
+  return (
+    <BaseModal open={open} onClickClose={close}>
+      <PreferencesContent onHide={close} />
+    </BaseModal>
+  );
+};
+
+export default PreferencesModal;

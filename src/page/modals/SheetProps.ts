@@ -1,0 +1,4 @@
+export interface SheetProps {
+  open: boolean;
+  onToggle: (open: boolean) => void;
+}

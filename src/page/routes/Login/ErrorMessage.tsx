@@ -1,0 +1,21 @@
+import styled from 'styled-components';
+import { Core } from '@/ui/deprecated/Kestova/Colors';
+import { Label12 } from '@/ui/deprecated/Kestova/Typography';
+
+interface ErrorMessageProps {
+  className?: string;
+  message?: string;
+}
+
+export const StyledErrorMessage = styled.p`
+  ${Label12.R400}
+  margin: 0;
+  color: ${Core.Text.Critical};
+`;
+
+export const ErrorMessage = ({ className, message }: ErrorMessageProps) =>
+  message ? (
+    <StyledErrorMessage role="alert" className={className}>
+      {message}
+    </StyledErrorMessage>
+  ) : null;

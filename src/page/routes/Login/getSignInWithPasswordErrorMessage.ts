@@ -1,0 +1,16 @@
+import { isRecord } from '@/libs/utils/records';
+import { SUPPORT_EMAIL } from './serviceAddresses';
+
+const ACCOUNT_DISABLED = 'Your account has been disabled';
+
+/** Whether the service refused the sign-in, as against a request that failed. */
+export const isSigninError = (error: unknown): error is { error: string } =>
+  isRecord(error) && typeof error.error === 'string';
+
+export const getSigninErrorDescription = (error: unknown): string =>
+  isSigninError(error) ? error.error : '';
+
+export const getSignInWithPasswordErrorMessage = (error: unknown): string =>
+  getSigninErrorDescription(error) === ACCOUNT_DISABLED
+    ? `${ACCOUNT_DISABLED}. Please contact ${SUPPORT_EMAIL} to resolve this issue.`
+    : 'Incorrect email or password';

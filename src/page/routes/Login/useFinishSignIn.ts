@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { useNavigate } from 'react-router';
+import { t } from '@/libs/i18n/t';
+import type { AccountEntry } from '@/libs/types/accountEntry';
+import { AuthRoutesMap, useSignInFollowUp } from '../../contexts/auth';
+import type { OnboardingAction } from '../../store/actions/onboarding/actionRecords';
+import { ONBOARDING_SET_INITAL_STATE } from '../../store/actions/onboarding/actionTypes';
+import { useTimerAppDispatchStrict } from '../../store/storeAccess';
+import { identifyAccount } from './identifyAccount';
+
+type NavigateTo = Parameters<typeof useSignInFollowUp>[0]['navigateTo'];
+type Destination = { path: string; parameters: Parameters<NavigateTo>[1] };
+
+const { Schedule, SignInWithGoogle, SignInWithMagicLinkInitScreen } = AuthRoutesMap;
+
+/** What to say in place of the sign-ins that have no screen here, by path. */
+const DEMANDS: Record<string, (company?: string) => string> = {
+  [SignInWithGoogle]: (company) =>
+    t('e7i0wV', '{company} needs you to sign in with Google.', { company }),
+  [SignInWithMagicLinkInitScreen]: (company) =>
+    t('pNRwFH', '{company} needs single sign-on, which this app doesn’t offer yet.', { company }),
+};
+
+/**
+ * Gives the function that leads from a sign-in to the next screen. When the only company demands
+ * another sign-in, it stays here and resolves with a sentence that says so.
+ */
+export const useFinishSignIn = () => {
+  const dispatch = useTimerAppDispatchStrict();
+  const navigate = useNavigate();
+  const destination = useRef<Destination>(undefined);
+
+  const signInFollowUp = useSignInFollowUp({
+    navToScheduleWithSingleCompany: true,
+    canGoBack: () => false,
+    goBack: () => navigate(-1),
+    navigateTo: (path, parameters) => {
+      destination.current = { path, parameters };
+      if (!DEMANDS[path]) navigate(path);
+    },
+    onSignIn: async ({ account, company }) => {
+      if (!account || !company) throw new Error('The user has no company');
+      await identifyAccount({ account, company });
+      dispatch<OnboardingAction>({ type: ONBOARDING_SET_INITAL_STATE, account });
+    },
+  });
+
+  return async (entries: AccountEntry[], signedInWith: 'password' | 'google') => {
+    await signInFollowUp(entries);
+    const { path, parameters } = destination.current ?? {};
+    destination.current = undefined;
+    if (path) {
+      const demand = DEMANDS[path];
+      if (!demand) return;
+      const isMet = path === SignInWithGoogle && signedInWith === 'google';
+      if (!isMet) return demand(entries[0]?.company.company_name);
+      await parameters?.signInFollowUp();
+    }
+    navigate(Schedule);
+  };
+};

@@ -1,0 +1,1 @@
+export { colors, fonts, space } from '@/libs/theme/theme';
