@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
-import { useLayoutEffectOnMount } from '@/libs/hooks/useLayoutEffectOnMount';
+import { type ReactNode, useContext, useState } from 'react';
+import { useOnMount } from '@/libs/hooks/useOnMount';
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { Modal } from '@/ui/deprecated/Modal';
+import { ActiveElementContext } from '@/ui/deprecated/Tooltip/ActiveElementContext';
 import { message as messageClass, title as titleClass } from './confirmDialog.css';
 
 type Props = {
@@ -16,6 +17,12 @@ type Props = {
   onClose: () => void;
 };
 
+/** The kit's buttons drop the focus when they are pressed. */
+const findOpener = (lastFocused?: EventTarget | null) =>
+  document.activeElement === document.body && lastFocused instanceof HTMLButtonElement
+    ? lastFocused
+    : document.activeElement;
+
 export const ConfirmDialog = ({
   title,
   message,
@@ -25,32 +32,33 @@ export const ConfirmDialog = ({
   onSubmit,
   onClose,
 }: Props) => {
-  // Read before the dialog takes the focus, and given back before the asker goes on.
-  const [opener] = useState(() => document.activeElement);
-  useLayoutEffectOnMount(() => () => {
+  const lastFocused = useContext(ActiveElementContext);
+  // Found before the dialog takes the focus, which it has again before the asker goes on.
+  const [opener] = useState(() => findOpener(lastFocused?.current));
+  useOnMount(() => () => {
     if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   });
 
   return (
-  <Modal isOpen center focusFirstEl width={288} style={{ fontFamily: 'Inter' }} onClose={onClose}>
-    {title && (
-      <Modal.Header>
-        <Modal.Title className={titleClass}>{title}</Modal.Title>
-      </Modal.Header>
-    )}
-    <Modal.Body className={messageClass}>{message}</Modal.Body>
-    <Modal.Actions>
-      {/* biome-ignore lint/a11y/noPositiveTabindex: Tab begins here wherever it was before */}
-      <Button size="small" appearance={submitAppearance} tabIndex={1} onClick={onSubmit}>
-        {submitLabel}
-      </Button>
-      {!hideCancel && (
-        // biome-ignore lint/a11y/noPositiveTabindex: else Tab would leave the dialog before it
-        <Button size="small" appearance="secondary" tabIndex={1} onClick={onClose}>
-          {t('dEgA5A', 'Cancel')}
-        </Button>
+    <Modal isOpen center focusFirstEl width={288} style={{ fontFamily: 'Inter' }} onClose={onClose}>
+      {title && (
+        <Modal.Header>
+          <Modal.Title className={titleClass}>{title}</Modal.Title>
+        </Modal.Header>
       )}
-    </Modal.Actions>
-  </Modal>
-);
+      <Modal.Body className={messageClass}>{message}</Modal.Body>
+      <Modal.Actions>
+        {/* biome-ignore lint/a11y/noPositiveTabindex: Tab begins here wherever it was before */}
+        <Button size="small" appearance={submitAppearance} tabIndex={1} onClick={onSubmit}>
+          {submitLabel}
+        </Button>
+        {!hideCancel && (
+          // biome-ignore lint/a11y/noPositiveTabindex: else Tab would leave the dialog before it
+          <Button size="small" appearance="secondary" tabIndex={1} onClick={onClose}>
+            {t('dEgA5A', 'Cancel')}
+          </Button>
+        )}
+      </Modal.Actions>
+    </Modal>
+  );
 };

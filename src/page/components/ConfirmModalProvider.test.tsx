@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
-import { screen } from '@testing-library/react';
+import { screen, within } from '@testing-library/react';
 import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Button } from '@/ui/deprecated/Button/Button';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider, useConfirmModal } from './ConfirmModalProvider';
 
@@ -22,6 +23,7 @@ const renderAsker = () => {
     <ConfirmModalProvider>
       <Asker />
       <input />
+      <Button>Opener</Button>
     </ConfirmModalProvider>,
   );
   const answers: unknown[] = [];
@@ -42,9 +44,11 @@ test('the answer comes when the dialog has gone, and the focus is back', async (
   await show('Cancelled', 'Text', 'Delete');
   await user.click(screen.getByText('Cancel'));
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
+  await user.click(screen.getByText('Opener'));
   await show('Left', 'Text', 'OK', 'primary', true);
-  expect(screen.getAllByRole('button')).toHaveLength(1);
+  expect(within(screen.getByRole('dialog')).getAllByRole('button')).toHaveLength(1);
   await user.keyboard('{Escape}');
+  expect(document.activeElement).toBe(screen.getByRole('button'));
   expect(answers).toEqual([
     ['Submitted', true, false],
     ['Cancelled', false, false],

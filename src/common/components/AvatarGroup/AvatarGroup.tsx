@@ -60,6 +60,7 @@ const AvatarGroup = ({
               data-index={index}
               style={box}
               onClick={onClick}
+              $size={size}
               $lifts={people.length > 1}
               $uncovered={isLast ? undefined : side}
             >

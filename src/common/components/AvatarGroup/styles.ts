@@ -2,7 +2,7 @@ import styled, { css } from 'styled-components';
 import { Settings } from '@/ui/deprecated/Kestova/Animation';
 import { Primary } from '@/ui/deprecated/Kestova/Colors';
 import { Label11 } from '@/ui/deprecated/Kestova/Typography';
-import { StyledAvatar } from '../Avatar/AvatarImage';
+import { type AvatarSize, getAvatarSizeStyles, StyledAvatar } from '../Avatar/AvatarImage';
 
 const Blue = Primary.Zorl.Light;
 const { Duration, Easing } = Settings;
@@ -20,6 +20,7 @@ export const StyledContainer = styled.span`
 `;
 
 type HitProps = {
+  $size: AvatarSize;
   $lifts: boolean;
   /** In pixels, where the next avatar covers the rest. */
   $uncovered?: number;
@@ -31,16 +32,19 @@ const gap = css`
   box-shadow: 0 0 0 ${GAP} ${({ theme }) => theme.white};
 `;
 
-/** Half a letter reads as another one: those without room fall to a second line, out of sight. */
-const uncoveredInitials = css<HitProps>`
+/** Half a letter reads as another one, so only the first is shown, in the middle of its room. */
+const firstInitial = css<HitProps>`
   &:not(button:is(:hover, :focus-visible)) ${StyledAvatar} > .initials {
     display: block;
     width: calc(${({ $uncovered }) => $uncovered}px - ${GAP});
     height: 1lh;
     margin-block: auto;
-    overflow: hidden;
-    overflow-wrap: anywhere;
+    font-size: 0;
     text-align: center;
+
+    &::first-letter {
+      ${({ $size }) => getAvatarSizeStyles({ size: $size })}
+    }
   }
 `;
 
@@ -91,7 +95,7 @@ export const StyledHit = styled.span<HitProps>`
       transition: transform ${Duration.Normal} ${Easing.InOutCurve};
     }
   }
-  ${({ $uncovered }) => $uncovered && uncoveredInitials}
+  ${({ $uncovered }) => $uncovered && firstInitial}
   ${({ onClick }) => onClick && clickable}
 `;
 
