@@ -1,0 +1,75 @@
+import type { MouseEvent as ReactMouseEvent, ReactNode } from 'react';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { CellItem } from '@/common/dunavo/types/cell';
+import type { DateText } from '@/libs/types/dateText';
+import type { EnrichedPerson } from '@/libs/types/person';
+
+/** One that comes from a side panel carries `isSidebarItem`. */
+export type DraggedItem = CellItem & { isSidebarItem?: boolean };
+
+/** What a pressed item hands to the host, which draws it under the pointer. Positions are the window's. */
+export type ItemDrag = {
+  type?: undefined;
+  item: DraggedItem;
+  /** The picture to show. */
+  element?: ReactNode;
+  offsetX: number;
+  offsetY: number;
+  clientX: number;
+  clientY: number;
+  width?: number;
+  height?: number;
+  shiftKey?: boolean;
+  /** The picture never becomes visible. */
+  invisible?: boolean;
+  onItemDragChange?: (isDragging: boolean) => void;
+  onItemDragError?: (message: string | null) => void;
+  onItemClick?: () => void;
+};
+
+export type PersonCardDrag = {
+  type: 'person-card';
+  element: ReactNode;
+  invisible: true;
+  row: ScheduleRow;
+  rowGroupTop: number;
+  rowHeight: number;
+  person: EnrichedPerson;
+  clientX: number;
+  clientY: number;
+};
+
+export type DragItemRecord = ItemDrag | PersonCardDrag;
+
+export type ItemDraggable = boolean | { isDraggable: boolean; message: string | null };
+
+export type ResizeSide = 'L' | 'R' | 'B';
+
+/** The link source, while a target is being chosen. */
+export type LinkInfo = { base: CellItem } | null;
+
+/** What the host of a schedule offers to its cells, items and views. */
+export type ScheduleActions = {
+  linkInfo: LinkInfo;
+  setDragItem: (dragItem?: DragItemRecord | null) => void;
+  onItemMouseDown: (item: CellItem) => void;
+  isItemEditable: (item: CellItem) => boolean;
+  isItemDraggable: (item: CellItem) => ItemDraggable;
+  /** Whether a drag is under way from now on. */
+  onItemDragStart: (start: { item: CellItem; shiftKey: boolean }) => boolean;
+  onItemDrag: (clientX: number) => void;
+  onItemDragStop: () => Promise<void>;
+  onSidebarItemDragStop: () => void;
+  onItemClick: (item: CellItem, event?: MouseEvent | ReactMouseEvent | null) => void;
+  toggleItemSelected: (item: CellItem) => void;
+  onPersonCardDragStart: (row: ScheduleRow, rowGroupTop: number, rowHeight: number) => void;
+  onPersonCardDrag: (movement: [x: number, y: number]) => void;
+  onPersonCardDragStop: () => void;
+  onPersonCardClick: (person: EnrichedPerson) => void;
+  hideResize: () => boolean;
+  isItemTooltipEnabled: (item: CellItem) => boolean;
+  onItemResizeStart: (item: CellItem, side: ResizeSide) => void;
+  onNonWorkDayClick: (event: ReactMouseEvent, row: ScheduleRow, date?: DateText | '') => void;
+  linkDelete: (item: CellItem) => void;
+  scrollToCol: (colIdx: number, subCol?: number) => void;
+};
