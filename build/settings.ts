@@ -24,12 +24,9 @@ const FOR_SHELL = {
   buildMode: ['TAVRO_BUILD_MODE', 'production'],
   updateHost: ['TAVRO_UPDATE_HOST', 'https://update.tavro.example'],
   publicSite: ['TAVRO_PUBLIC_SITE', 'https://www.tavro.example'],
-  // dev/desktop answers in place of Google and asks for no particular client.
-  'googleClientId:local': ['TAVRO_GOOGLE_CLIENT_ID_LOCAL', 'stand-in'],
   'googleClientId:develop': ['TAVRO_GOOGLE_CLIENT_ID_DEVELOP'],
   'googleClientId:staging': ['TAVRO_GOOGLE_CLIENT_ID_STAGING'],
   'googleClientId:prod': ['TAVRO_GOOGLE_CLIENT_ID_PROD'],
-  'googleClientSecret:local': ['TAVRO_GOOGLE_CLIENT_SECRET_LOCAL', 'stand-in'],
   'googleClientSecret:develop': ['TAVRO_GOOGLE_CLIENT_SECRET_DEVELOP'],
   'googleClientSecret:staging': ['TAVRO_GOOGLE_CLIENT_SECRET_STAGING'],
   'googleClientSecret:prod': ['TAVRO_GOOGLE_CLIENT_SECRET_PROD'],

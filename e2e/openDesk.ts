@@ -12,7 +12,14 @@ declare global {
   }
 }
 
-export const launchBrowser = () => chromium.launch({ executablePath: findChromium() });
+/** With a service of the test's own, pages find that one where they look for "local". */
+export const launchBrowser = (service?: { origin: string }) =>
+  chromium.launch({
+    executablePath: findChromium(),
+    args: service
+      ? [`--host-resolver-rules=MAP 127.0.0.1:4173 ${new URL(service.origin).host}`]
+      : [],
+  });
 
 /** A folder that stands for one user's machine; `key` files of the desk stand beside `userData`. */
 export const makeUserFolder = async () => {
@@ -32,14 +39,13 @@ const findFrame = async (page: Page, path: string) => {
   return frame;
 };
 
-/** The program, running, with its desk open in the browser. */
-export const openDesk = async (browser: Browser, userData: string) => {
-  const program = await startProgram(userData);
-  if (!program.address) throw new Error('The program ended before it had a desk');
-  const page = await browser.newPage();
-  await page.goto(program.address);
+const start = async (page: Page, userData: string, port?: string) => {
+  const program = await startProgram(userData, port);
+  const { address } = program;
+  if (!address) throw new Error('The program ended before it had a desk');
+  await page.goto(address);
   return {
-    address: program.address,
+    address,
     program,
     page,
     icon: page.locator('#tray'),
@@ -53,4 +59,14 @@ export const openDesk = async (browser: Browser, userData: string) => {
   };
 };
 
-export type Desk = Awaited<ReturnType<typeof openDesk>>;
+/** The program, running, with its desk open in the browser. */
+export const openDesk = async (browser: Browser, userData: string) =>
+  start(await browser.newPage(), userData);
+
+/** Ends the program if it still runs. The next one finds all that was stored, and the same desk. */
+export const restartDesk = async ({ program, page, address }: Desk, userData: string) => {
+  await program.kill();
+  return start(page, userData, new URL(address).port);
+};
+
+export type Desk = Awaited<ReturnType<typeof start>>;

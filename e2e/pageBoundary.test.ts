@@ -45,7 +45,7 @@ test('only web addresses leave the program', async () => {
 
 test('a window does not leave for a page from outside', async () => {
   const { page, windowPage } = getDesk();
-  const ownAddress = windowPage.url();
+  const [ownAddress] = windowPage.url().split('#');
   await windowPage.evaluate(() => {
     window.location.href = 'https://example.org/';
     window.location.hash = '#/elsewhere';
@@ -78,10 +78,11 @@ test('a page from outside gets no answer from the shell', async () => {
     // The program hears messages in turn, so this move ends the wait for an answer.
     window.location.href = '/windows/1/page/index.html';
   });
-  await outsider.waitForURL('**/page/index.html');
+  await outsider.waitForURL(/\/page\/index\.html/);
   await ask('own page');
   await expect.poll(() => heard, { timeout: 10_000 }).toContain('own page');
-  expect(heard).toEqual(['own page']);
+  // The own page hears the answer to its own question too.
+  expect(heard).not.toContain('outsider');
   expect(await aboutWindows.count()).toBe(openWindows);
 });
 

@@ -1,70 +1,76 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type Desk, launchBrowser, makeUserFolder, openDesk } from './openDesk';
+import { expect, test } from 'vitest';
+import { shareDesk } from './shareDesk';
+import { OLIVIA, pickTeam, press, readIntroduction, seeDay, signInToDay } from './signInSteps';
 import { startProgram } from './startProgram';
 
-const ACCOUNTS_INFO = '{"refreshToken":"a-very-secret-token"}';
+const HOUR = 3600;
 
-let browser: Browser;
-let user: Awaited<ReturnType<typeof makeUserFolder>>;
+const getDesk = shareDesk();
 
-beforeAll(async () => {
-  browser = await launchBrowser();
-  user = await makeUserFolder();
-});
+const openWindow = async () => {
+  const { icon, windowPage } = getDesk();
+  await icon.click();
+  return windowPage;
+};
 
-afterAll(async () => {
-  await browser?.close();
-  await user?.remove();
-});
+const startAgain = async () => {
+  await getDesk().restart();
+  return openWindow();
+};
 
-const readStoredSignIn = ({ windowPage }: Desk) =>
-  windowPage.evaluate(
-    () =>
-      new Promise((resolve) => {
-        window.api.receive('response:stored-sign-in', resolve);
-        window.api.send('request:stored-sign-in');
-      }),
+const readFiles = async () => {
+  const options = { recursive: true, withFileTypes: true } as const;
+  const entries = await readdir(getDesk().user.folder, options);
+  const files = entries.filter((entry) => entry.isFile());
+  return Promise.all(
+    files.map(async ({ parentPath, name }) => ({
+      name,
+      text: await readFile(join(parentPath, name), 'latin1'),
+    })),
   );
-
-test('the sign-in survives a quit and a crash, and no file holds it in the clear', async () => {
-  const first = await openDesk(browser, user.userData);
-  expect(await readStoredSignIn(first)).toBeNull();
-  await first.windowPage.evaluate((text) => {
-    window.api.send('replace:stored-sign-in', text);
-  }, ACCOUNTS_INFO);
-  expect(await readStoredSignIn(first)).toBe(ACCOUNTS_INFO);
-  await first.icon.click({ button: 'right' });
-  await first.page.getByRole('button', { name: 'Quit' }).click();
-  expect(await first.program.ended).toBe(0);
-
-  const files = (await readdir(user.folder, { recursive: true, withFileTypes: true })).filter(
-    (entry) => entry.isFile(),
-  );
-  expect(files.map(({ name }) => name)).toContain('accountsInfo');
-  for (const { parentPath, name } of files) {
-    expect(await readFile(join(parentPath, name), 'latin1')).not.toContain('secret');
-  }
-
-  const second = await openDesk(browser, user.userData);
-  expect(await readStoredSignIn(second)).toBe(ACCOUNTS_INFO);
-  await second.close();
-
-  const afterCrash = await openDesk(browser, user.userData);
-  expect(await readStoredSignIn(afterCrash)).toBe(ACCOUNTS_INFO);
-  await afterCrash.close();
-});
+};
 
 test('a second launch ends itself and leaves the first as it was', async () => {
-  const first = await openDesk(browser, user.userData);
+  const { user, trayWindow, icon } = getDesk();
   const second = await startProgram(user.userData);
   expect(second.address).toBeUndefined();
   expect(await second.ended).toBe(0);
 
-  expect(await first.trayWindow.isVisible()).toBe(false);
-  await first.icon.click();
-  await first.trayWindow.waitFor({ state: 'visible' });
-  await first.close();
+  expect(await trayWindow.isVisible()).toBe(false);
+  await icon.click();
+  await trayWindow.waitFor({ state: 'visible' });
+  await icon.click();
+});
+
+test('who signed in stays so, through a quit, a night and a crash, until they sign out', async () => {
+  const { service, page: desktop, icon, program } = getDesk();
+  let page = await openWindow();
+  await signInToDay(page, OLIVIA);
+  await icon.click({ button: 'right' });
+  await desktop.getByRole('button', { name: 'Quit' }).click();
+  expect(await program.ended).toBe(0);
+
+  const files = await readFiles();
+  expect(files.map(({ name }) => name)).toContain('accountsInfo');
+  for (const { text } of files) expect(text).not.toMatch(/token|olivia/i);
+
+  page = await startAgain();
+  await seeDay(page, 'Harbour Lane');
+
+  service.expireTokens();
+  service.setTokenLifetime({ seconds: 24 * HOUR });
+  await desktop.clock.setFixedTime(Date.now() + 12 * HOUR * 1000);
+  await press(page, 'Switch teams');
+  await pickTeam(page, 'Pier Nine');
+  await readIntroduction(page);
+  await seeDay(page, 'Pier Nine');
+
+  page = await startAgain();
+  await press(page, 'Sign out');
+  await page.getByLabel('Email address').waitFor();
+
+  page = await startAgain();
+  await page.getByLabel('Email address').waitFor();
 });

@@ -3,11 +3,11 @@ import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 
 /** A launch of the built program on `dev/desktop`; `address` stays undefined when it ends at once. */
-export const startProgram = async (userDataFolder: string) => {
+export const startProgram = async (userDataFolder: string, port = '0') => {
   const child = spawn(
     process.execPath,
     [
-      ...['--import', 'tsx', 'dev/desktop/launch.ts', '--port=0'],
+      ...['--import', 'tsx', 'dev/desktop/launch.ts', `--port=${port}`],
       `--user-data-dir=${userDataFolder}`,
     ],
     { stdio: ['ignore', 'pipe', 'inherit'] },

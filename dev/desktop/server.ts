@@ -58,6 +58,8 @@ const readWindowFile = async (windowId: string, path: string, host: string) => {
 const readPath = async (path: string, host: string) => {
   if (path === '/') return readFile(ownFile('desk.html'));
   if (path === '/desk.js') return readScript('desk.ts');
+  if (path === '/google-sign-in') return readFile(ownFile('googleSignIn.html'));
+  if (path === '/googleSignIn.js') return readScript('googleSignIn.ts');
   if (path === '/signInNote.js') return readScript('signInNote.ts');
   if (path === '/sign-in-note.json') return JSON.stringify(signInNote);
   if (path === '/desk.css') return readFile(ownFile('desk.css'));

@@ -1,5 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { desk } from '../desk';
+import { toBrowserAddress } from '../googleSignIn';
 import { app } from './app';
 import { BrowserWindow } from './BrowserWindow';
 import { dialog } from './dialog';
@@ -27,7 +28,8 @@ export const electron = {
   safeStorage,
   screen: { getDisplayMatching: () => ({ workArea: desk.screen }) },
   shell: {
-    openExternal: async (address: string) => {
+    openExternal: async (realAddress: string) => {
+      const address = toBrowserAddress(realAddress);
       if (desk.sendToPage) desk.sendToPage({ type: 'open-address', address });
       else console.log(`Open in your browser: ${address}`);
     },

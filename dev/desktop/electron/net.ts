@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { exchangeCode } from '../googleSignIn';
 import { schemeHandlers } from './protocol';
 
 type Options = RequestInit & { bypassCustomProtocolHandlers?: boolean };
@@ -9,6 +10,7 @@ export const net = {
     const url = new URL(address);
     const handler = schemeHandlers.get(url.protocol.slice(0, -1));
     if (handler && !bypassCustomProtocolHandlers) return handler(new Request(url, init));
-    return url.protocol === 'file:' ? new Response(await readFile(url)) : fetch(url, init);
+    if (url.protocol === 'file:') return new Response(await readFile(url));
+    return exchangeCode(address, init) ?? fetch(url, init);
   },
 };

@@ -51,7 +51,8 @@ export const runBridge = (bridge: Bridge) => {
 
 // The program decides where a page may go, as the desktop runtime lets it.
 navigation.addEventListener('navigate', (event) => {
-  if (isLeaving || event.destination.sameDocument || !event.cancelable) return;
+  const staysHere = event.destination.sameDocument || event.navigationType === 'reload';
+  if (isLeaving || staysHere || !event.cancelable) return;
   event.preventDefault();
   send({ type: 'navigate', to: event.destination.url });
 });
@@ -69,3 +70,13 @@ document.addEventListener('click', (event) => {
 });
 
 window.addEventListener('pointerdown', () => send({ type: 'focus' }), true);
+
+// A window that comes back has its focus where it was; a frame forgets that.
+let lastFocused: EventTarget | null = null;
+document.addEventListener('focusin', ({ target }) => {
+  lastFocused = target;
+});
+window.addEventListener('focus', () => {
+  const isForgotten = document.activeElement === document.body;
+  if (isForgotten && lastFocused instanceof HTMLElement) lastFocused.focus();
+});

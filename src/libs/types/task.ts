@@ -45,6 +45,8 @@ export type Task = SharedTask & {
   root_task_id?: string | null;
   /** The task that this one follows. */
   parent_task_id?: string | null;
+  /** Whether another task follows this one. */
+  has_child?: Flag | boolean;
   /** 0 for a task that isn't synced with an outside calendar. */
   integration_status: number;
   ext_calendar_id?: string | null;

@@ -1,13 +1,21 @@
 import { WINDOW_RELOAD } from '@/messenger/messages';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
 import { TeamPicker } from '../components/TeamPicker';
+import { useAuth } from '../contexts/auth/AuthContext';
 import { BaseModal } from './BaseModal';
 import type { SheetProps } from './SheetProps';
 
 export const SwitchCompanyModal = ({ open, onToggle }: SheetProps) => {
   const send = useMainMessenger();
+  const isSwitching = Boolean(useAuth()?.loadingCompany);
+
+  const close = () => {
+    // Under it lies the former team's day, and the store may hold the new team's token by now.
+    if (!isSwitching) onToggle(false);
+  };
+
   return (
-    <BaseModal open={open} onClickClose={() => onToggle(false)}>
+    <BaseModal open={open} onClickClose={close}>
       {/* The page starts again with the stored sign-in, which names the chosen company by now. */}
       <TeamPicker isSwitchingTeams onTeamSelected={() => send(WINDOW_RELOAD)} />
     </BaseModal>

@@ -70,3 +70,17 @@ test('the page is reloaded once the other team is stored', async () => {
   await user.click(screen.getByRole('button', { name: 'Close' }));
   expect(onToggle.mock.calls).toEqual([[false]]);
 });
+
+test('the former team’s day stays out of reach while the other team is opened', async () => {
+  stubShell();
+  const auth = { accounts: [], loadingCompany: 2 } as Partial<AuthContextValue>;
+  const onToggle = vi.fn();
+  const { user } = renderInKit(
+    <AuthContext value={auth as AuthContextValue}>
+      <SwitchCompanyModal open onToggle={onToggle} />
+    </AuthContext>,
+  );
+  await user.keyboard('{Escape}');
+  await user.click(screen.getByRole('button', { name: 'Close' }));
+  expect(onToggle).not.toHaveBeenCalled();
+});

@@ -1,14 +1,10 @@
 import { createHash } from 'node:crypto';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { startShell } from '../testing/startShell';
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  vi.doMock('../private/config', () => ({
-    privateConfig: { 'googleClientId:local': 'client', 'googleClientSecret:local': 'secret' },
-  }));
 });
-afterEach(() => vi.doUnmock('../private/config'));
 
 const startSignIn = async () => {
   const desktop = await startShell();

@@ -1,6 +1,7 @@
 import type { MouseEvent as ReactMouseEvent, ReactNode } from 'react';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellItem } from '@/common/dunavo/types/cell';
+import type { TaskEditMode } from '@/libs/constants/tasks';
 import type { DateText } from '@/libs/types/dateText';
 import type { EnrichedPerson } from '@/libs/types/person';
 
@@ -50,7 +51,13 @@ export type LinkInfo = { base: CellItem } | null;
 
 /** What the host of a schedule offers to its cells, items and views. */
 export type ScheduleActions = {
+  actionMode: TaskEditMode;
   linkInfo: LinkInfo;
+  /** None where an item keeps its own cursor. */
+  getOverrideCursor: (item: CellItem) => string | undefined;
+  isItemSelected: (item: CellItem) => boolean;
+  /** The item under the pointer, or null when the pointer has left it. */
+  trackHoveredItem: (item: CellItem | null) => void;
   setDragItem: (dragItem?: DragItemRecord | null) => void;
   onItemMouseDown: (item: CellItem) => void;
   isItemEditable: (item: CellItem) => boolean;

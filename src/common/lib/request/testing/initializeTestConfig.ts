@@ -12,9 +12,12 @@ const adapter = createDesktopConfigAdapter({
   locale: 'en-US',
 });
 
-/** The window page's configuration, for the production hosts; once for each test file. */
+let isInitialized = false;
+
+/** The window page's configuration, for the production hosts; later calls change nothing. */
 export const initializeTestConfig = (): void => {
-  config.initialize(adapter);
+  if (!isInitialized) config.initialize(adapter);
+  isInitialized = true;
 };
 
 /** The same, for a service that listens here. */

@@ -1,0 +1,105 @@
+import type { Frame } from 'playwright-core';
+import { beforeEach, expect, test } from 'vitest';
+import { promiseWithResolvers } from '../src/libs/utils/promiseWithResolvers';
+import { shareDesk } from './shareDesk';
+import {
+  OLIVIA,
+  openSignIn,
+  pickTeam,
+  press,
+  readIntroduction,
+  reload,
+  SAM,
+  seeDay,
+  signIn,
+  signInToDay,
+} from './signInSteps';
+
+const TOKEN_CALLS = '**/v3/token';
+const PREFERENCES_CALLS = '**/v3/user-prefs*';
+
+const getDesk = shareDesk();
+let page: Frame;
+
+beforeEach(async () => {
+  page = await openSignIn(getDesk());
+});
+
+const loseConnection = () => getDesk().page.route(TOKEN_CALLS, (route) => route.abort());
+const findConnection = () => getDesk().page.unroute(TOKEN_CALLS);
+
+const readRights = () =>
+  page.evaluate(() => {
+    const { accessToken, currentCompanyId } = window.reduxStore?.getState().jwt ?? {};
+    return { accessToken, currentCompanyId };
+  });
+
+test('a switch of teams that fails leaves the old team with its own rights', async () => {
+  await signInToDay(page, OLIVIA);
+  const rights = await readRights();
+
+  await loseConnection();
+  await press(page, 'Switch teams');
+  await pickTeam(page, 'Pier Nine');
+  await page.getByText('Pier Nine couldn’t be opened').waitFor();
+  expect(await readRights()).toEqual(rights);
+
+  await findConnection();
+  await page.getByText('Close').click();
+  await pickTeam(page, 'Pier Nine');
+  await seeDay(page, 'Pier Nine');
+});
+
+test.each(['the user asks for it', 'the network is back'])(
+  'a start without a network opens the day once %s',
+  async (occasion) => {
+    await signInToDay(page, SAM);
+
+    await loseConnection();
+    await reload(page);
+    await page.getByLabel('Email address').waitFor();
+    await findConnection();
+    if (occasion === 'the network is back') {
+      await page.evaluate(() => window.dispatchEvent(new Event('online')));
+    } else {
+      await press(page, 'Reload');
+    }
+    await seeDay(page, 'Harbour Lane');
+  },
+);
+
+test('a sign-out while a team is being opened leaves nothing to the next user', async () => {
+  await signIn(page, OLIVIA);
+  await readIntroduction(page);
+  const asked = promiseWithResolvers();
+  const answered = promiseWithResolvers();
+  await getDesk().page.route(
+    PREFERENCES_CALLS,
+    async (route) => {
+      asked.resolve();
+      await answered.promise;
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await pickTeam(page, 'Pier Nine');
+  await asked.promise;
+  await press(page, 'Sign out');
+  await page.getByLabel('Email address').waitFor();
+  answered.resolve();
+
+  await signInToDay(page, SAM);
+  const email = await page.evaluate(() => window.reduxStore?.getState().currentUser.email);
+  expect(email).toBe(SAM);
+});
+
+test('a page that fails to draw offers a new start', async () => {
+  await page.evaluate(() => {
+    const { reduxStore } = window;
+    Object.assign(reduxStore?.getState() ?? {}, { jwt: null });
+    reduxStore?.dispatch({ type: 'app/ONBOARDING_SET_COMPLETED', onboarding: {} });
+  });
+  await page.getByText('We ran into a problem').waitFor();
+  await press(page, 'Reload app');
+  await page.getByLabel('Email address').waitFor();
+});

@@ -1,0 +1,52 @@
+import type { Frame } from 'playwright-core';
+import { PASSWORD } from '../dev/service/company/signIns';
+import type { Desk } from './openDesk';
+
+export const SAM = 'sam@harbourlane.example';
+/** Owns two companies, Harbour Lane and Pier Nine. */
+export const OLIVIA = 'olivia@harbourlane.example';
+
+export const press = (page: Frame, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+export const reload = async (page: Frame) => {
+  const reloaded = page.waitForNavigation();
+  await page.evaluate(() => window.api.send('window-reload'));
+  await reloaded;
+};
+
+/** Opens the window as on a machine that nobody has signed in on yet. */
+export const openSignIn = async ({ windowPage: page, trayWindow, icon }: Desk) => {
+  await page.evaluate(() => {
+    localStorage.clear();
+    window.api.send('remove:stored-sign-in');
+  });
+  await reload(page);
+  if (!(await trayWindow.isVisible())) await icon.click();
+  await page.getByLabel('Email address').waitFor();
+  return page;
+};
+
+export const signIn = async (page: Frame, email: string, password = PASSWORD) => {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password').fill(password);
+  await page.getByLabel('Password').press('Enter');
+};
+
+export const readIntroduction = async (page: Frame) => {
+  for (const name of ['Next', 'Next', 'Get started']) await press(page, name);
+};
+
+export const pickTeam = (page: Frame, team: string) =>
+  page.getByRole('button', { name: team }).click();
+
+/** Waits for the day of somebody in this team. */
+export const seeDay = (page: Frame, team: string) => page.getByText(`, ${team}`).waitFor();
+
+/** All that somebody new does until their day is there. */
+export const signInToDay = async (page: Frame, email: string, team = 'Harbour Lane') => {
+  await signIn(page, email);
+  await readIntroduction(page);
+  if (email === OLIVIA) await pickTeam(page, team);
+  await seeDay(page, team);
+};

@@ -1,0 +1,54 @@
+import { type MouseEvent, useRef } from 'react';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { DateText } from '@/libs/types/dateText';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
+import type { ScheduleActions } from '../../../types/ScheduleActions';
+import { baseLayer, box } from './holidayItem.css';
+
+type HolidayItemProps = {
+  item: { x?: number; w: number };
+  dayWidth: number;
+  actions: Pick<ScheduleActions, 'onNonWorkDayClick'>;
+  row: ScheduleRow;
+  /** The shown day where the view shows one day alone. */
+  suvSingleDay?: DateText | '';
+};
+
+/** Marks a day off of the whole team or of a region; a click asks whether somebody works on it. */
+const HolidayItem = ({ item, dayWidth, actions, row, suvSingleDay }: HolidayItemProps) => {
+  const isPressed = useRef(false);
+  const { x = 0, w } = item;
+
+  // The cell below would begin a selection.
+  const rememberPress = (event: MouseEvent) => {
+    event.stopPropagation();
+    if (event.button === 0) isPressed.current = true;
+  };
+
+  const release = (event: MouseEvent) => {
+    if (!isPressed.current) return;
+    isPressed.current = false;
+    actions.onNonWorkDayClick(event, row, suvSingleDay);
+  };
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a part of the schedule's ground
+    // biome-ignore lint/a11y/useKeyWithClickEvents: as above
+    <div
+      className={baseLayer}
+      style={{
+        left: x * dayWidth + 1,
+        width: w * dayWidth - 1,
+        top: suvSingleDay ? 0 : -1,
+        height: '100%',
+      }}
+      onMouseDown={rememberPress}
+      onMouseUp={release}
+      onClick={preventDefaultAndStopPropagation}
+    >
+      <div className={box} />
+    </div>
+  );
+};
+
+export default HolidayItem;

@@ -1,0 +1,51 @@
+import { type MouseEvent, useRef } from 'react';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { RowNonWorkDay } from '@/common/dunavo/types/rowMeta';
+import type { DateText } from '@/libs/types/dateText';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
+import type { ScheduleActions } from '../../../types/ScheduleActions';
+import { getDayMarkerBox } from './getDayMarkerBox';
+import { box } from './nonWorkDayItem.css';
+
+type NonWorkDayItemProps = {
+  item: Pick<RowNonWorkDay, 'x'> & { w: number };
+  dayWidth: number;
+  actions: Pick<ScheduleActions, 'onNonWorkDayClick'>;
+  row: ScheduleRow;
+  suvSingleDay?: DateText | '';
+};
+
+/** Marks a day on which the person doesn't work; a click asks whether they do. */
+export const NonWorkDayItem = ({
+  item,
+  dayWidth,
+  actions,
+  row,
+  suvSingleDay,
+}: NonWorkDayItemProps) => {
+  const isPressed = useRef(false);
+
+  // The cell below would begin a selection.
+  const rememberPress = (event: MouseEvent) => {
+    event.stopPropagation();
+    isPressed.current = event.button === 0;
+  };
+
+  const release = (event: MouseEvent) => {
+    if (!isPressed.current) return;
+    isPressed.current = false;
+    actions.onNonWorkDayClick(event, row, suvSingleDay);
+  };
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a part of the schedule's ground
+    // biome-ignore lint/a11y/useKeyWithClickEvents: as above
+    <div
+      className={box}
+      style={getDayMarkerBox(item, dayWidth, suvSingleDay)}
+      onMouseDown={rememberPress}
+      onMouseUp={release}
+      onClick={preventDefaultAndStopPropagation}
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import type { MouseEvent } from 'react';
+import type { CellItem } from '@/common/dunavo/types/cell';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
+import type { ResizeSide, ScheduleActions } from '../../../types/ScheduleActions';
+import { bottomResize, leftResize, rightResize } from './item.css';
+
+type ResizeHandleProps = {
+  item: CellItem;
+  side: ResizeSide;
+  actions: Pick<ScheduleActions, 'onItemResizeStart'>;
+};
+
+const CLASSES = { L: leftResize, R: rightResize, B: bottomResize };
+
+/** The edge that makes an item longer or shorter. */
+export const ResizeHandle = ({ item, side, actions }: ResizeHandleProps) => {
+  const press = (event: MouseEvent) => {
+    if (event.button !== 0) {
+      preventDefaultAndStopPropagation(event);
+      return;
+    }
+    event.stopPropagation();
+    actions.onItemResizeStart(item, side);
+  };
+  // biome-ignore lint/a11y/noStaticElementInteractions: the item's form changes its dates too
+  return <div className={CLASSES[side]} onMouseDown={press} />;
+};

@@ -1,0 +1,11 @@
+export { addStartTimeElement } from './addStartTimeElement';
+export { formatHours } from './formatHours';
+export { getBoxInner } from './getBoxInner';
+export { getBoxInnerNarrow } from './getBoxInnerNarrow';
+export { getBoxInnerRegular } from './getBoxInnerRegular';
+export { getHourElements } from './getHourElements';
+export { getIconElements } from './getIconElements';
+export { getNumRows } from './getNumRows';
+export { getSingleRow, getSingleRowLoggedTime } from './getSingleRow';
+export { getTextElements } from './getTextElements';
+export { isArchived, isItemEntityArchived } from './isArchived';

@@ -1,0 +1,23 @@
+import { style } from '@vanilla-extract/css';
+import { getDiagonalStripeGradient } from '@/libs/web/getDiagonalStripeGradient';
+
+const RADIUS = 3;
+
+export const ghostBox = style({
+  boxSizing: 'border-box',
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  width: '100%',
+  height: '100%',
+  overflow: 'hidden',
+  zIndex: 2,
+  backgroundImage: getDiagonalStripeGradient('#e6e6e6', 45),
+  backgroundSize: '7px 7px',
+  transition: 'opacity 0.12s ease',
+  selectors: {
+    '&[data-is-start="true"]': { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
+    '&[data-is-end="true"]': { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  },
+  '@media': { print: { backgroundImage: 'none', border: '1px solid rgba(0, 0, 0, 0.2)' } },
+});

@@ -1,0 +1,12 @@
+import { style } from '@vanilla-extract/css';
+
+export const lockedDayItem = style({
+  position: 'absolute',
+  overflow: 'hidden',
+  zIndex: 0,
+  opacity: 1,
+  selectors: {
+    '&[data-is-entity-resizing="false"]': { background: '#F8F8F8' },
+    '&[data-is-entity-resizing="true"]': { background: '#FFFFFF' },
+  },
+});

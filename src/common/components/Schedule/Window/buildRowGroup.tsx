@@ -1,0 +1,133 @@
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import { todayManager } from '@/libs/dates/todayManager';
+import type { DateText } from '@/libs/types/dateText';
+import { ProjectRowStickyDates } from '../Cell/MainCell/ProjectRowDates/ProjectRowStickyDates';
+import type { WindowRow } from './buildWindowRows';
+import type { RowPosition } from './createRangeGetter';
+import { EMPTY_OBJECT } from './emptyCell';
+import type { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
+import type { WindowContext, WindowOptions } from './windowOptions';
+
+/** Rows above the others while they are moved. */
+const DRAGGED_ROW_LEVEL = 999;
+const BORDER = 1;
+
+export type RowGroupInputs = {
+  options: WindowOptions;
+  context: WindowContext;
+  colWidth: number;
+  totalWidth: number;
+  totalHeight: number;
+  visibleDates: ReturnType<typeof useVisibleDateRangeOnSchedule>;
+  scrollToDate: (date: DateText) => void;
+};
+
+type PlacedRow = WindowRow & { row: ScheduleRow; position: RowPosition };
+
+const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
+  const { options, context, totalHeight } = inputs;
+  const { rowIdx, row, position, isDragged } = placed;
+  const { dates } = context;
+  const SideCell = options.renderers.side;
+  if (!SideCell) return null;
+  const { offset, size } = position;
+  return (
+    <SideCell
+      key={`side-${rowIdx}`}
+      row={row}
+      // Down to the grid's foot, so that the column is there however fast the user scrolls.
+      style={{ height: isDragged ? size : Math.max(totalHeight - offset, size) }}
+      rowHeight={size}
+      rowGroupTop={offset}
+      hourHeight={context.hourHeight}
+      actions={options.actions}
+      currentWeekCell={options.cells[`${row.id}:${dates.getCurrentWeek()}`]}
+      dayOfWeek={dates.toDayOfWeek(todayManager.getToday())}
+      logTimeView={context.logTimeViewType}
+      timeRangeSettings={context.timeRangeSettings}
+    />
+  );
+};
+
+const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow, rowGroupTop: number) => {
+  const { rowIdx, row, columns } = placed;
+  const { options, context, colWidth } = inputs;
+  const MainCell = options.renderers.main;
+  return columns.map(({ colIdx, cellKey }) => (
+    <MainCell
+      key={cellKey}
+      data-tavroid={cellKey}
+      style={{
+        left: colWidth * (colIdx - context.baseColOffset),
+        width: colWidth,
+        overflow: row.type === 'project' ? 'visible' : undefined,
+      }}
+      rowIdx={rowIdx}
+      colIdx={colIdx}
+      row={row}
+      rowMeta={options.rowMetas.get(row.id)}
+      cell={options.cells[cellKey] ?? EMPTY_OBJECT}
+      dayWidth={context.dayWidth}
+      numDays={context.numDays}
+      hourHeight={context.hourHeight}
+      viewType={context.viewType}
+      actions={options.actions}
+      isColumnFetched={options.helpers.isColumnFetched(colIdx)}
+      rowGroupTop={rowGroupTop}
+      linkedArrowTargetRef={options.linkedArrowTargetRef}
+    />
+  ));
+};
+
+/** The row with its head and cells; a dragged one also leaves a gap in its place. */
+export const buildRowGroup = (inputs: RowGroupInputs, placed: PlacedRow) => {
+  const { options, context, totalWidth } = inputs;
+  const {
+    rowGroup: RowGroup,
+    placeholderRow: PlaceholderRow,
+    pinTarget: PinTarget,
+  } = options.renderers;
+  const { rowIdx, row, isDragged, position } = placed;
+  const key = row.type === 'person' ? row.key : row.id;
+  // Whoever drags the row moves it.
+  const top = isDragged ? 0 : position.offset;
+  const place = `translate3d(0, ${position.offset}px, 0)`;
+  const height = position.size + (row.type === 'project' ? 0 : BORDER);
+
+  const group = (
+    <RowGroup
+      key={key}
+      ref={isDragged ? options.draggedRowGroupRef : undefined}
+      rowType={row.type}
+      style={{
+        transform: isDragged ? undefined : place,
+        height,
+        width: totalWidth,
+        zIndex: isDragged ? DRAGGED_ROW_LEVEL : rowIdx,
+      }}
+      darkBackground={row.darkBackground}
+      dayWidth={context.dayWidth}
+      numDays={context.numDays}
+      data-tavroid={key}
+      data-translate-y={top}
+      isDragging={isDragged}
+      isAnyRowDragging={!!options.draggedRowId}
+    >
+      <PinTarget key="pin-target" className="pin-target" />
+      {row.type === 'project' && (
+        <ProjectRowStickyDates
+          {...inputs.visibleDates}
+          startDate={row.data.start_date}
+          endDate={row.data.end_date}
+          hourHeight={context.hourHeight}
+          scrollToDate={inputs.scrollToDate}
+        />
+      )}
+      {buildSideCell(inputs, placed)}
+      {buildMainCells(inputs, placed, top)}
+    </RowGroup>
+  );
+  if (!isDragged) return [group];
+  const gap = { transform: place, height: position.size + BORDER, width: totalWidth };
+  return [group, <PlaceholderRow key="placeholder-row" style={gap} />];
+};

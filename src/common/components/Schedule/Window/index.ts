@@ -1,0 +1,13 @@
+export * from './buildTopRow';
+export * from './buildWindowRows';
+export * from './createRangeGetter';
+export * from './createRowHeightGetter';
+export * from './emptyCell';
+export * from './projectRowGeometry';
+export type * from './renderers';
+export * from './useInfiniteSizerEffect';
+export * from './useRowsPositionManager';
+export * from './useVisibleDateRangeOnSchedule';
+export * from './useWindow';
+export * from './useWindowRanges';
+export type * from './windowOptions';

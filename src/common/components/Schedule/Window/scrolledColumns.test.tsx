@@ -1,0 +1,101 @@
+// @vitest-environment happy-dom
+import { act } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { ScheduleContext, type ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
+import { datesCreator } from '@/libs/dates/datesCreator';
+import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
+import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
+import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
+
+const dates = datesCreator({ mondayStart: false, leftHiddenDays: 0, rightHiddenDays: 0 });
+const [baseColOffset] = dates.toDescriptor('2024-05-05');
+
+const createGrid = (clientWidth: number) => {
+  const grid = document.createElement('div');
+  Object.defineProperty(grid, 'clientWidth', { value: clientWidth });
+  const scrollTo = (left: number) => {
+    grid.scrollLeft = left;
+    act(() => void grid.dispatchEvent(new Event('scroll')));
+  };
+  return { grid, scrollTo };
+};
+
+test.each([
+  // Three days are no exact part of a week.
+  [90, 270, ['2024-05-08', '2024-05-12', '2024-05-08', '2024-05-11']],
+  [245, 245, ['2024-05-06', '2024-05-07', '2024-05-05', '2024-05-08']],
+])('days of %i pixels, scrolled by %i, show %j', (dayWidth, left, expected) => {
+  const { grid, scrollTo } = createGrid(260 + 380);
+  const context = {
+    baseColOffset,
+    dates,
+    dayWidth,
+    numDays: 7,
+    scrollWrapperRef: { current: grid },
+  };
+  const hook = renderHookForTest(
+    () => useVisibleDateRangeOnSchedule({ margin: 80, today: new Date(2020, 0, 2) }),
+    undefined,
+    ({ children }) => (
+      <ScheduleContext value={context as Partial<ScheduleContextValue> as ScheduleContextValue}>
+        {children}
+      </ScheduleContext>
+    ),
+  );
+  expect(new Set(Object.values(hook.current))).toEqual(new Set(['2020-01-02']));
+  scrollTo(left);
+  const { firstVisibleDate, lastVisibleDate, ...withMargin } = hook.current;
+  expect([firstVisibleDate, lastVisibleDate, ...Object.values(withMargin)]).toEqual(expected);
+});
+
+const renderSizer = (view: Partial<ScheduleContextValue> = {}) => {
+  const { grid, scrollTo } = createGrid(900);
+  const inputs = {
+    scrollWrapperRef: { current: grid },
+    containerWidth: 900,
+    colWidth: 100,
+    numCols: 100,
+    baseColOffset: 30,
+    logMyTimeView: false,
+    ...view,
+    setNumCols: vi.fn(),
+    setBaseColOffset: vi.fn(),
+  };
+  const hook = renderHookForTest(useInfiniteSizerEffect, inputs);
+  return { ...inputs, grid, scrollTo, rerender: hook.rerender, inputs };
+};
+
+test('near its ends the grid grows, and shifts by as many columns as there were left', () => {
+  const { grid, scrollTo, rerender, inputs, setNumCols, setBaseColOffset } = renderSizer();
+  expect(grid.scrollLeft).toBe(5001);
+  scrollTo(8900);
+  expect(setNumCols).not.toHaveBeenCalled();
+  scrollTo(8901);
+  expect(setNumCols).toHaveBeenCalledWith(150);
+  scrollTo(199);
+  expect(setBaseColOffset).toHaveBeenCalledWith(0);
+  rerender({ ...inputs, baseColOffset: 0 });
+  expect(grid.scrollLeft).toBe(199 + 3000 + 1);
+});
+
+test('a thumb that is held at the left end adds columns once it is released', () => {
+  const { grid, scrollTo, setBaseColOffset } = renderSizer();
+  const press = { clientY: window.innerHeight, bubbles: true };
+  grid.dispatchEvent(new MouseEvent('mousedown', press));
+  scrollTo(10);
+  scrollTo(0);
+  expect(setBaseColOffset).not.toHaveBeenCalled();
+  grid.dispatchEvent(new MouseEvent('mouseup', press));
+  expect(setBaseColOffset).toHaveBeenCalledOnce();
+});
+
+test('the view of the own time never grows', () => {
+  const { grid, scrollTo, setNumCols, setBaseColOffset } = renderSizer({ logMyTimeView: true });
+  scrollTo(0);
+  scrollTo(9900);
+  expect([grid.scrollLeft, setNumCols.mock.calls, setBaseColOffset.mock.calls]).toEqual([
+    9900,
+    [],
+    [],
+  ]);
+});

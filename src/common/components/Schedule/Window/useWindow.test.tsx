@@ -1,0 +1,120 @@
+// @vitest-environment happy-dom
+import { act, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
+import type { Cell } from '@/common/dunavo/types/cell';
+import type { CellStore } from '@/common/dunavo/types/engine';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { SampleGrid } from '../testing/SampleGrid';
+import { switchFlagsOff } from '../testing/switchFlagsOff';
+import { buildWindowRows } from './buildWindowRows';
+import type { ScheduleWindow } from './windowOptions';
+
+type Element = ReactElement<Record<string, unknown>>;
+
+beforeEach(switchFlagsOff);
+
+/** Cells that are read while drawing tell their heights right after. */
+const renderGrid = async (props: Parameters<typeof SampleGrid>[0]) => {
+  const onWindow = vi.fn<(scheduleWindow: ScheduleWindow) => void>();
+  await act(async () => void renderInKit(<SampleGrid {...props} onWindow={onWindow} />));
+  return () => {
+    const scheduleWindow = onWindow.mock.lastCall?.[0];
+    if (!scheduleWindow) throw new Error('There is no window');
+    const { top, main } = scheduleWindow.elements;
+    return { ...scheduleWindow, top: top as Element[], main: main as Element[] };
+  };
+};
+
+const PERSON_VIEW: Partial<ScheduleContextValue> = {
+  singleUserView: true,
+  logMyTimeView: true,
+  suvPersonId: 1,
+  baseColOffset: 749,
+  numCols: 1,
+};
+
+test('without a place for its elements, the view of a single person gets its height', async () => {
+  const scheduleWindow = (
+    await renderGrid({
+      numPeople: 1,
+      hourHeight: 64,
+      isPlaced: false,
+      view: PERSON_VIEW,
+    })
+  )();
+  const { rowsPositionManager, totalHeight, top } = scheduleWindow;
+  const size = Math.max(608, window.innerHeight - 53);
+  expect(rowsPositionManager.bounds).toEqual([{ id: 'person-1', offset: 0, size }]);
+  expect(totalHeight).toBe(size - 2);
+  expect(top.map(({ key }) => key)).toEqual(['pin-target-left', 'pin-target-right', 'top:749']);
+});
+
+test('without people there are still the weeks', async () => {
+  const { totalHeight, main, top } = (await renderGrid({ numPeople: 0 }))();
+  expect([totalHeight, main]).toEqual([-2, []]);
+  expect(top.length).toBeGreaterThan(10);
+});
+
+test('a time range that begins far away has the head of its first week', async () => {
+  const timeRange = { start_date: '2023-11-06', end_date: '2024-06-01' };
+  const { top } = (
+    await renderGrid({
+      view: { timeRange: timeRange as ScheduleContextValue['timeRange'] },
+    })
+  )();
+  expect(top.filter(({ key }) => key === 'top:723')).toHaveLength(1);
+  expect(top.at(-1)?.key).toBe('top:723');
+});
+
+test('a dragged row comes first, and its gap lies in its place', async () => {
+  const { main } = (await renderGrid({ options: { draggedRowId: 'person-3' } }))();
+  const [row, gap, next] = main;
+  expect([row?.key, next?.key]).toEqual(['person-3', 'person-1']);
+  expect(row?.props.style).toMatchObject({ transform: undefined, zIndex: 999 });
+  expect(gap?.props.style).toMatchObject({ transform: 'translate3d(0, 152px, 0)' });
+  expect(main.filter(({ key }) => key === 'person-3')).toHaveLength(1);
+});
+
+test('rows stand still from the first sideways scroll until 500 ms after the last', async () => {
+  vi.useFakeTimers();
+  const animations = { enable: vi.fn(), disable: vi.fn() };
+  await renderGrid({ options: { animations } });
+  const grid = screen.getByTestId('scroll');
+  act(() => vi.advanceTimersByTime(1000));
+  animations.disable.mockClear();
+  animations.enable.mockClear();
+
+  const scrollTo = async (left: number, top: number) => {
+    grid.scrollLeft = left;
+    grid.scrollTop = top;
+    await act(async () => void grid.dispatchEvent(new Event('scroll')));
+    act(() => vi.advanceTimersByTime(100));
+  };
+  const { scrollLeft } = grid;
+  await scrollTo(scrollLeft, 300);
+  expect(animations.disable).not.toHaveBeenCalled();
+  for (const step of [1, 2, 3]) await scrollTo(scrollLeft + step, 300);
+  expect(animations.disable).toHaveBeenCalledOnce();
+  act(() => vi.advanceTimersByTime(399));
+  expect(animations.enable).not.toHaveBeenCalled();
+  act(() => vi.advanceTimersByTime(1));
+  expect(animations.enable).toHaveBeenCalledOnce();
+});
+
+test('a bar that goes on into the range brings the cell where it begins', () => {
+  const rows = ['project-1', 'project-2', 'project-3'].map(
+    (id) => ({ id, type: 'project' }) as ScheduleRow,
+  );
+  const bar = { dependsOnCols: [3, 3] } as Partial<Cell> as Cell;
+  const cells = { 'project-2:5': bar, 'project-2:6': bar } as Partial<CellStore> as CellStore;
+  const range = { colStart: 5, colStop: 7, rowStart: 1, rowStop: 2, overscan: 1 };
+  const windowRows = buildWindowRows({ ...range, cells, rows });
+  expect(windowRows.map(({ columns }) => columns.map(({ colIdx }) => colIdx))).toEqual([
+    [],
+    [5, 3, 6],
+    [],
+  ]);
+});

@@ -1,0 +1,101 @@
+import { useCallback, useEffect } from 'react';
+import { useLinearCyclesIntegrationConfig } from '@/common/api3/cyclesIntegration';
+import { getNumVisibleWeeks } from '@/common/dunavo/Data/useCells/getNumVisibleWeeks';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import type { DateText } from '@/libs/types/dateText';
+import { noop } from '@/libs/utils/noop';
+import { useViewportSettersContext } from '../util/ViewportContext';
+import { buildRowGroup } from './buildRowGroup';
+import { buildTopRow } from './buildTopRow';
+import { buildWindowRows } from './buildWindowRows';
+import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
+import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
+import { useWindowRanges } from './useWindowRanges';
+import type { ScheduleWindow, WindowOptions } from './windowOptions';
+
+/** Rows above and below the visible ones whose heads are drawn. */
+export const STICKY_ROW_OVERSCAN_COUNT = 8;
+const STICKY_DATES_MARGIN = 80;
+const BORDERS = 2;
+
+/** Tells the rest of the viewport what the window knows, when that changes. */
+const usePublishedViewport = (boundaryCol: number, heightsUpdatedAt: number) => {
+  const { setBoundaryCol, setHeightsUpdatedAt } = useViewportSettersContext();
+  useEffect(() => setBoundaryCol(boundaryCol), [boundaryCol, setBoundaryCol]);
+  useEffect(() => setHeightsUpdatedAt(heightsUpdatedAt), [heightsUpdatedAt, setHeightsUpdatedAt]);
+};
+
+/** The part of the schedule grid that its scroll container shows, as elements to place in it. */
+export const useWindow = (options: WindowOptions): ScheduleWindow => {
+  const {
+    actions,
+    cells,
+    rows,
+    containerWidth,
+    onScroll = noop,
+    onVisibleRangeChange = noop,
+  } = options;
+  const context = useScheduleContext();
+  const { dates, numDays, dayWidth, numCols, viewType } = context;
+  const { linearCyclesIntegrationConfig } = useLinearCyclesIntegrationConfig();
+  const colWidth = numDays * dayWidth;
+  const totalWidth = colWidth * numCols;
+
+  const { colRange, rowRange, rowsPositionManager, boundaryCol } = useWindowRanges({
+    ...context,
+    ...options,
+    onScroll,
+    onVisibleRangeChange,
+    colWidth,
+    numVisibleWeeks: getNumVisibleWeeks(context, containerWidth),
+  });
+  useInfiniteSizerEffect({ ...context, containerWidth, colWidth });
+  usePublishedViewport(boundaryCol, cells._heightsUpdatedAt);
+  const visibleDates = useVisibleDateRangeOnSchedule({
+    margin: STICKY_DATES_MARGIN,
+    disabled: viewType !== 'projects',
+  });
+  const scrollToDate = useCallback(
+    (date: DateText) => actions.scrollToCol(dates.toDescriptor(date)[0]),
+    [actions, dates],
+  );
+
+  const { bounds, totalHeight } = rowsPositionManager;
+  const inputs = {
+    options,
+    context,
+    colWidth,
+    totalWidth,
+    totalHeight,
+    visibleDates,
+    scrollToDate,
+  };
+  const windowRows = buildWindowRows({
+    ...options,
+    ...colRange,
+    ...(context.printMode ? { rowStart: 0, rowStop: rows.length } : rowRange),
+    overscan: STICKY_ROW_OVERSCAN_COUNT,
+  });
+
+  return {
+    elements: {
+      top: buildTopRow({
+        ...context,
+        ...options,
+        ...colRange,
+        totalHeight,
+        rowGroupTop: 0,
+        showCycles: !!linearCyclesIntegrationConfig?.active,
+      }),
+      // The heads of rows stand inside their groups.
+      side: [],
+      main: windowRows.flatMap((windowRow) => {
+        const [row, position] = [rows[windowRow.rowIdx], bounds[windowRow.rowIdx]];
+        return row && position ? buildRowGroup(inputs, { ...windowRow, row, position }) : [];
+      }),
+    },
+    totalHeight: totalHeight - BORDERS,
+    totalWidth,
+    rowsPositionManager,
+  };
+};

@@ -1,0 +1,103 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import type { RowRange } from './createRangeGetter';
+import { type RowsPositionInputs, useRowsPositionManager } from './useRowsPositionManager';
+
+/** Main cells drawn beyond the visible ones, on each side. */
+export const COL_OVERSCAN = 1;
+const ANIMATION_PAUSE_MS = 500;
+
+/** Week columns, without the one at `colStop`. */
+export type ColRange = { colStart: number; colStop: number };
+export type VisibleRange = ColRange & RowRange;
+
+export type WindowRangesInputs = Omit<RowsPositionInputs, 'boundaryCol' | 'scrollTop'> & {
+  scrollWrapperRef: RefObject<HTMLElement | null>;
+  colWidth: number;
+  containerWidth: number;
+  baseColOffset: number;
+  numCols: number;
+  onVisibleRangeChange: (range: VisibleRange) => void;
+  onScroll: (scrollLeft: number, scrollTop: number) => void;
+  animations: { enable: () => void; disable: () => void };
+};
+
+const findColRange = (inputs: WindowRangesInputs, scrollLeft: number): ColRange => {
+  const { colWidth, containerWidth, baseColOffset, numCols } = inputs;
+  const first = Math.floor(scrollLeft / colWidth);
+  const last = Math.ceil((scrollLeft + containerWidth) / colWidth);
+  return {
+    colStart: baseColOffset + Math.max(0, first - COL_OVERSCAN),
+    colStop: baseColOffset + Math.min(numCols, last + COL_OVERSCAN),
+  };
+};
+
+/** Keeps rows from gliding while the user scrolls sideways. */
+const useAnimationPause = ({ animations }: WindowRangesInputs) => {
+  const lastScrollLeft = useRef(0);
+  const pauseEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  return (scrollLeft: number) => {
+    if (scrollLeft === lastScrollLeft.current) return;
+    lastScrollLeft.current = scrollLeft;
+    if (pauseEnd.current === undefined) animations.disable();
+    else clearTimeout(pauseEnd.current);
+    // Goes on when the window closes, as the switch may outlive it.
+    pauseEnd.current = setTimeout(() => {
+      pauseEnd.current = undefined;
+      animations.enable();
+    }, ANIMATION_PAUSE_MS);
+  };
+};
+
+/** Which rows and columns the scroll container shows; without one, those of the first drawing. */
+export const useWindowRanges = (inputs: WindowRangesInputs) => {
+  const { scrollWrapperRef, baseColOffset, numCols, numVisibleWeeks } = inputs;
+  const [colRange, setColRange] = useState({
+    colStart: baseColOffset,
+    colStop: baseColOffset + numCols,
+  });
+  const [rowRange, setRowRange] = useState({ rowStart: 0, rowStop: 0 });
+  const lastScrollTop = useRef(0);
+  const pauseAnimations = useAnimationPause(inputs);
+
+  const boundaryCol = Math.floor(colRange.colStart / numVisibleWeeks) * numVisibleWeeks;
+  const rowsPositionManager = useRowsPositionManager({
+    ...inputs,
+    boundaryCol,
+    scrollTop: lastScrollTop.current,
+  });
+
+  const followScroll = useCallbackRef(() => {
+    const container = scrollWrapperRef.current;
+    if (!container) return;
+    const { scrollLeft, scrollTop } = container;
+    const cols = findColRange(inputs, scrollLeft);
+    const rows = rowsPositionManager.getRowRange(scrollTop);
+    const hasNewCols = cols.colStart !== colRange.colStart || cols.colStop !== colRange.colStop;
+    const hasNewRows = rows.rowStart !== rowRange.rowStart || rows.rowStop !== rowRange.rowStop;
+
+    if (hasNewCols) setColRange(cols);
+    if (hasNewRows) setRowRange(rows);
+    lastScrollTop.current = scrollTop;
+    inputs.onScroll(scrollLeft, scrollTop);
+    if (hasNewCols || hasNewRows) inputs.onVisibleRangeChange({ ...cols, ...rows });
+    pauseAnimations(scrollLeft);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new positions show other rows
+  useLayoutEffect(() => {
+    const container = scrollWrapperRef.current;
+    followScroll();
+    container?.addEventListener('scroll', followScroll, { passive: true });
+    return () => container?.removeEventListener('scroll', followScroll);
+  }, [scrollWrapperRef, rowsPositionManager, followScroll]);
+
+  // Before the browser paints, so that the row at the top stays where the user sees it.
+  useLayoutEffect(() => {
+    const container = scrollWrapperRef.current;
+    if (container && rowsPositionManager.delta) container.scrollTop += rowsPositionManager.delta;
+  }, [scrollWrapperRef, rowsPositionManager]);
+
+  return { colRange, rowRange, rowsPositionManager, boundaryCol };
+};

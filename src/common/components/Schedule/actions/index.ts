@@ -1,0 +1,2 @@
+export { persistBulkLoggedTimes } from './persistBulkLoggedTimes';
+export { persistLoggedTimeChanges } from './persistLoggedTimeChanges';

@@ -1,0 +1,150 @@
+import styled from 'styled-components';
+import { isSafari } from '@/libs/web/detect';
+import { Styles as WeekRangePicker } from '../../WeekRangePicker/Styles';
+import { type GridDays, getGridBackground, getWeekBackground } from './gridBackground';
+import {
+  besideSideColumn,
+  HEADER_HEIGHT,
+  inLogTimeView,
+  inNarrowWindow,
+  inSingleUserSchedule,
+  NARROW_SIDE_COLUMN_WIDTH,
+  ownProps,
+  SIDE_COLUMN_WIDTH,
+} from './layout';
+import { RowGroup } from './rows';
+
+/** In the view of logged time, the only day width at which a week may be wider than the window. */
+const SCROLLED_DAY_WIDTH = 140;
+/** What the window has beside the schedule. */
+const NAVIGATION_WIDTH = 60;
+
+/** The outer box; its element has the id that the other pieces look for. */
+export const ScheduleContainer = styled.div`
+  position: absolute;
+  top: -4px;
+  width: 100%;
+
+  @media (max-width: 850px) {
+    ${WeekRangePicker.RangeLabelContainer} {
+      display: none;
+    }
+  }
+  @media (max-width: 980px) {
+    ${WeekRangePicker.TodayButton}, ${WeekRangePicker.ArrowsContainer} {
+      display: none;
+    }
+  }
+  @media print {
+    position: relative;
+  }
+`;
+
+type ScrollWrapperProps = { headerHeight: number; dayWidth: number; disableAnimation?: boolean };
+
+/** What the user scrolls, in both directions. */
+export const ScrollWrapper = styled.div.withConfig(
+  ownProps('headerHeight', 'dayWidth', 'disableAnimation'),
+)<ScrollWrapperProps>`
+  width: 100%;
+  height: calc(
+    var(--screen-height) - var(--app-margin-top, 0px) - ${({ headerHeight }) => headerHeight}px
+  );
+  overflow: auto;
+  user-select: none;
+
+  @media screen {
+    ${inSingleUserSchedule} {
+      width: calc(100vw - ${NAVIGATION_WIDTH - 1}px);
+    }
+    ${inLogTimeView} {
+      overflow-x: ${({ dayWidth }) => (dayWidth === SCROLLED_DAY_WIDTH ? 'auto' : 'hidden')};
+    }
+  }
+  @media screen and (max-width: 767px) {
+    ${inSingleUserSchedule} {
+      width: 100%;
+      overflow-x: auto;
+    }
+  }
+  @media print {
+    width: 80in;
+    height: inherit;
+  }
+
+  ${RowGroup} {
+    ${({ disableAnimation }) => (disableAnimation || isSafari) && 'transition: none;'}
+  }
+`;
+
+/** The header strip above the rows. */
+export const StickyTop = styled.div`
+  position: sticky;
+  top: 0;
+  z-index: 1000;
+  width: calc(100% - 1px);
+  height: ${HEADER_HEIGHT}px;
+
+  @media print {
+    position: absolute;
+    left: ${SIDE_COLUMN_WIDTH}px;
+    ${inSingleUserSchedule} {
+      left: 0;
+    }
+  }
+`;
+
+/** The days behind the rows. */
+export const GridContainer = styled.div.withConfig(ownProps('dayWidth', 'numDays'))<GridDays>`
+  border-bottom: 1px solid ${({ theme }) => theme.stroke1};
+  background-origin: content-box;
+  background-clip: content-box;
+  ${getWeekBackground}
+  ${({ dayWidth }) => getGridBackground(dayWidth)}
+  ${besideSideColumn((width) => `padding-left: ${width}px;`)}
+
+  @media print {
+    background: white;
+  }
+`;
+
+type ContentWrapperProps = { height: number; scrollbarSize: number };
+
+/** The rows' own area, below the header strip. */
+export const ContentWrapper = styled.div.withConfig(
+  ownProps('height', 'scrollbarSize'),
+)<ContentWrapperProps>`
+  position: absolute;
+  top: ${HEADER_HEIGHT}px;
+  width: calc(100vw - ${({ scrollbarSize }) => NAVIGATION_WIDTH + scrollbarSize}px);
+  height: ${({ height, scrollbarSize }) => height - scrollbarSize}px;
+  ${besideSideColumn((width) => `left: ${width}px;`)}
+
+  ${RowGroup}:first-child {
+    border-top: 0;
+  }
+`;
+
+/** What the tooltips of the grid keep inside. */
+export const TooltipBoundary = styled.div.withConfig(ownProps('headerHeight'))<{
+  headerHeight: number;
+}>`
+  position: absolute;
+  top: ${({ headerHeight }) => headerHeight}px;
+  left: ${SIDE_COLUMN_WIDTH}px;
+  width: calc(100vw - ${SIDE_COLUMN_WIDTH}px);
+  height: 100vh;
+
+  ${inNarrowWindow} {
+    left: ${NARROW_SIDE_COLUMN_WIDTH}px;
+    width: calc(100vw - ${NARROW_SIDE_COLUMN_WIDTH}px);
+  }
+  ${inSingleUserSchedule} {
+    left: 0;
+    width: calc(100vw - ${NAVIGATION_WIDTH}px);
+  }
+`;
+
+export const Content = styled.div`
+  position: relative;
+`;

@@ -1,0 +1,13 @@
+import type { RecordChange, ScheduleChange } from '@/common/dunavo/types/change';
+import type { EntityByType } from '@/common/dunavo/types/entities';
+
+type LoggedTimeRecord = EntityByType['loggedTime'];
+
+export type LoggedTimeChange = RecordChange & {
+  type: 'loggedTime';
+  entity: LoggedTimeRecord;
+  originalEntity?: LoggedTimeRecord;
+};
+
+export const isLoggedTimeChange = (change: ScheduleChange): change is LoggedTimeChange =>
+  change.type === 'loggedTime';

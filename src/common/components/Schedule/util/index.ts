@@ -1,0 +1,11 @@
+export * from './areEqualExtractStyle';
+export * from './bgimage';
+export { default as ContextMenu } from './ContextMenu/ContextMenu';
+export { ContextMenuModal } from './ContextMenu/ContextMenuModal';
+export { ContextShortcuts } from './ContextMenu/ContextShortcuts';
+export * from './ContextMenu/contextOptions';
+export * from './ContextMenu/getContextMenuPosition';
+export * from './getIsItemEditable';
+export { shallowDiffers } from './shallowDiffers';
+export * from './ViewportContext';
+export * from './VisibleTasksContext';
