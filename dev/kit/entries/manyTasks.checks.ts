@@ -4,12 +4,15 @@ import type { Checks } from '../Checks';
 const FRAME_MS = 16;
 
 export default {
-  'two hundred tasks are drawn within a frame after a change of one': async (page) => {
+  'a change of one task in two hundred draws that one alone, within a frame': async (page) => {
     await page.getByText('Task 199').waitFor();
     const durations: number[] = [];
     for (let turn = 0; turn < 30; turn++) {
       await page.getByRole('button', { name: 'Change one' }).click();
-      durations.push(Number.parseFloat((await page.getByRole('status').textContent()) ?? ''));
+      const news = (await page.getByRole('status').textContent()) ?? '';
+      const [, count, duration] = /^(\d+) drawn in (.+) ms$/.exec(news) ?? [];
+      expect(count).toBe('1');
+      durations.push(Number(duration));
     }
     await page.getByText(`Task 42${'!'.repeat(30)}`).waitFor({ state: 'attached' });
     // The first turns warm the page up, and other work on the machine only ever makes it slower.

@@ -32,24 +32,24 @@ const rename = (item: (typeof TASKS)[number]) => ({
   entity: { ...item.entity, name: `${item.entity.name}!` },
 });
 
-/** The tasks drawn since the last press: each asks the host whether it can be edited. */
-let drawnKeys: string[] = [];
+let drawnCount = 0;
 
-const actions: typeof itemActions = {
-  ...itemActions,
-  isItemEditable: () => {
-    drawnKeys.push('');
-    return true;
-  },
+/** Every task asks this once when it is drawn. */
+const isItemEditable = () => {
+  drawnCount++;
+  return true;
 };
 
-/** Two hundred tasks, of which each press changes one; it tells which were drawn, and how fast. */
+const actions = { ...itemActions, isItemEditable };
+
+/** Two hundred tasks, of which each press changes one; it tells how many were drawn, how fast. */
 const ManyTasks = () => {
   const [{ tasks, reduxData }, setContent] = useState({ tasks: TASKS, reduxData: itemRecords });
-  const [duration, setDuration] = useState<number>();
+  const [news, setNews] = useState('');
   const frame = useRef<HTMLDivElement>(null);
 
   const changeOne = () => {
+    drawnCount = 0;
     const start = performance.now();
     flushSync(() =>
       // The store's data is another record after every change.
@@ -59,7 +59,8 @@ const ManyTasks = () => {
       }),
     );
     frame.current?.getBoundingClientRect();
-    setDuration(performance.now() - start);
+    const duration = performance.now() - start;
+    setNews(`${drawnCount} drawn in ${duration.toFixed(1)} ms`);
   };
 
   return (
@@ -71,18 +72,17 @@ const ManyTasks = () => {
         {tasks.map((item) => (
           <EntityItem
             key={item.key}
-            {...{ item, reduxData }}
+            {...{ item, actions, reduxData }}
             row={personRow}
             dayWidth={DAY_WIDTH}
             hourHeight={HOUR_HEIGHT}
-            actions={itemActions}
           />
         ))}
       </ScheduleFrame>
       <button type="button" onClick={changeOne}>
         Change one
       </button>
-      <output>{duration !== undefined && ` ${duration.toFixed(1)} ms`}</output>
+      <output style={{ marginLeft: 8 }}>{news}</output>
     </div>
   );
 };

@@ -1,11 +1,8 @@
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import { todayManager } from '@/libs/dates/todayManager';
-import type { DateText } from '@/libs/types/dateText';
-import { ProjectRowStickyDates } from '../Cell/MainCell/ProjectRowDates/ProjectRowStickyDates';
 import type { WindowRow } from './buildWindowRows';
 import type { RowPosition } from './createRangeGetter';
 import { EMPTY_OBJECT } from './emptyCell';
-import type { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
 import type { WindowContext, WindowOptions } from './windowOptions';
 
 /** Rows above the others while they are moved. */
@@ -18,8 +15,6 @@ export type RowGroupInputs = {
   colWidth: number;
   totalWidth: number;
   totalHeight: number;
-  visibleDates: ReturnType<typeof useVisibleDateRangeOnSchedule>;
-  scrollToDate: (date: DateText) => void;
 };
 
 type PlacedRow = WindowRow & { row: ScheduleRow; position: RowPosition };
@@ -29,6 +24,8 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   const { rowIdx, row, position, isDragged } = placed;
   const { dates } = context;
   const SideCell = options.renderers.side;
+  // Reading it builds it: today's week is at hand without a side cell too.
+  const currentWeekCell = options.cells[`${row.id}:${dates.getCurrentWeek()}`];
   if (!SideCell) return null;
   const { offset, size } = position;
   return (
@@ -41,7 +38,7 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
       rowGroupTop={offset}
       hourHeight={context.hourHeight}
       actions={options.actions}
-      currentWeekCell={options.cells[`${row.id}:${dates.getCurrentWeek()}`]}
+      currentWeekCell={currentWeekCell}
       dayOfWeek={dates.toDayOfWeek(todayManager.getToday())}
       logTimeView={context.logTimeViewType}
       timeRangeSettings={context.timeRangeSettings}
@@ -88,7 +85,7 @@ export const buildRowGroup = (inputs: RowGroupInputs, placed: PlacedRow) => {
     pinTarget: PinTarget,
   } = options.renderers;
   const { rowIdx, row, isDragged, position } = placed;
-  const key = row.type === 'person' ? row.key : row.id;
+  const key = 'key' in row ? row.key : row.id;
   // Whoever drags the row moves it.
   const top = isDragged ? 0 : position.offset;
   const place = `translate3d(0, ${position.offset}px, 0)`;
@@ -114,15 +111,6 @@ export const buildRowGroup = (inputs: RowGroupInputs, placed: PlacedRow) => {
       isAnyRowDragging={!!options.draggedRowId}
     >
       <PinTarget key="pin-target" className="pin-target" />
-      {row.type === 'project' && (
-        <ProjectRowStickyDates
-          {...inputs.visibleDates}
-          startDate={row.data.start_date}
-          endDate={row.data.end_date}
-          hourHeight={context.hourHeight}
-          scrollToDate={inputs.scrollToDate}
-        />
-      )}
       {buildSideCell(inputs, placed)}
       {buildMainCells(inputs, placed, top)}
     </RowGroup>

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Cycles } from '../Cell/Cycles/Cycles';
 import { EMPTY_OBJECT } from './emptyCell';
 import type { ColRange } from './useWindowRanges';
 import type { WindowContext, WindowOptions } from './windowOptions';
@@ -23,7 +22,6 @@ type TopRowInputs = ColRange &
     /** Of all rows. */
     totalHeight: number;
     rowGroupTop: number;
-    showCycles: boolean;
   };
 
 /** Where the time range begins, unless that week has its head already. */
@@ -35,7 +33,7 @@ const findFarTimeRange = ({ timeRange, dates }: TopRowInputs, first: number, end
 
 /** The heads of the weeks in sight, with what lies above them. */
 export const buildTopRow = (inputs: TopRowInputs): ReactNode[] => {
-  const { cells, dates, dayWidth, baseColOffset, numCols, suvPersonId, renderers } = inputs;
+  const { cells, dayWidth, baseColOffset, numCols, suvPersonId, renderers } = inputs;
   const { pinTarget: PinTarget, top: TopCell } = renderers;
   const colWidth = inputs.numDays * dayWidth;
   const first = Math.max(baseColOffset, inputs.colStart - HEADER_COL_OVERSCAN);
@@ -69,14 +67,6 @@ export const buildTopRow = (inputs: TopRowInputs): ReactNode[] => {
       isSideMenuDisplayed={inputs.renderersConfig?.pinTarget?.isSideMenuDisplayed}
     />,
     <PinTarget key="pin-target-right" className="pin-target-right" />,
-    inputs.showCycles && (
-      <Cycles
-        key="cycles"
-        offset={colWidth * (first - baseColOffset)}
-        startDate={dates.fromDescriptor(first, 0)}
-        endDate={dates.fromDescriptor(first + numCols, 0)}
-      />
-    ),
     ...[...columns, ...findFarTimeRange(inputs, first, end)].map(buildTopCell),
-  ].filter(Boolean);
+  ];
 };

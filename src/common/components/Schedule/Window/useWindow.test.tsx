@@ -4,6 +4,7 @@ import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
+import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import type { Cell } from '@/common/dunavo/types/cell';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import { renderInKit } from '@/ui/testing/renderInKit';
@@ -50,6 +51,14 @@ test('without a place for its elements, the view of a single person gets its hei
   expect(rowsPositionManager.bounds).toEqual([{ id: 'person-1', offset: 0, size }]);
   expect(totalHeight).toBe(size - 2);
   expect(top.map(({ key }) => key)).toEqual(['pin-target-left', 'pin-target-right', 'top:749']);
+});
+
+test('today’s week of a person is built though nothing shows it', async () => {
+  const { cells, dates } = createTestEngine();
+  const build = vi.fn();
+  cells._markAsStale(`person-1:${dates.getCurrentWeek()}`, build);
+  await renderGrid({ numPeople: 1, isPlaced: false, view: PERSON_VIEW, options: { cells } });
+  expect(build).toHaveBeenCalledOnce();
 });
 
 test('without people there are still the weeks', async () => {

@@ -1,21 +1,18 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useLinearCyclesIntegrationConfig } from '@/common/api3/cyclesIntegration';
 import { getNumVisibleWeeks } from '@/common/dunavo/Data/useCells/getNumVisibleWeeks';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
-import type { DateText } from '@/libs/types/dateText';
 import { noop } from '@/libs/utils/noop';
 import { useViewportSettersContext } from '../util/ViewportContext';
 import { buildRowGroup } from './buildRowGroup';
 import { buildTopRow } from './buildTopRow';
 import { buildWindowRows } from './buildWindowRows';
 import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
-import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
 import { useWindowRanges } from './useWindowRanges';
 import type { ScheduleWindow, WindowOptions } from './windowOptions';
 
 /** Rows above and below the visible ones whose heads are drawn. */
 export const STICKY_ROW_OVERSCAN_COUNT = 8;
-const STICKY_DATES_MARGIN = 80;
 const BORDERS = 2;
 
 /** Tells the rest of the viewport what the window knows, when that changes. */
@@ -27,17 +24,11 @@ const usePublishedViewport = (boundaryCol: number, heightsUpdatedAt: number) => 
 
 /** The part of the schedule grid that its scroll container shows, as elements to place in it. */
 export const useWindow = (options: WindowOptions): ScheduleWindow => {
-  const {
-    actions,
-    cells,
-    rows,
-    containerWidth,
-    onScroll = noop,
-    onVisibleRangeChange = noop,
-  } = options;
+  const { cells, rows, containerWidth, onScroll = noop, onVisibleRangeChange = noop } = options;
   const context = useScheduleContext();
-  const { dates, numDays, dayWidth, numCols, viewType } = context;
-  const { linearCyclesIntegrationConfig } = useLinearCyclesIntegrationConfig();
+  const { numDays, dayWidth, numCols } = context;
+  // Asked for here, so that the heads of the weeks find it.
+  useLinearCyclesIntegrationConfig();
   const colWidth = numDays * dayWidth;
   const totalWidth = colWidth * numCols;
 
@@ -51,25 +42,9 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
   });
   useInfiniteSizerEffect({ ...context, containerWidth, colWidth });
   usePublishedViewport(boundaryCol, cells._heightsUpdatedAt);
-  const visibleDates = useVisibleDateRangeOnSchedule({
-    margin: STICKY_DATES_MARGIN,
-    disabled: viewType !== 'projects',
-  });
-  const scrollToDate = useCallback(
-    (date: DateText) => actions.scrollToCol(dates.toDescriptor(date)[0]),
-    [actions, dates],
-  );
 
   const { bounds, totalHeight } = rowsPositionManager;
-  const inputs = {
-    options,
-    context,
-    colWidth,
-    totalWidth,
-    totalHeight,
-    visibleDates,
-    scrollToDate,
-  };
+  const inputs = { options, context, colWidth, totalWidth, totalHeight };
   const windowRows = buildWindowRows({
     ...options,
     ...colRange,
@@ -79,14 +54,7 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
 
   return {
     elements: {
-      top: buildTopRow({
-        ...context,
-        ...options,
-        ...colRange,
-        totalHeight,
-        rowGroupTop: 0,
-        showCycles: !!linearCyclesIntegrationConfig?.active,
-      }),
+      top: buildTopRow({ ...context, ...options, ...colRange, totalHeight, rowGroupTop: 0 }),
       // The heads of rows stand inside their groups.
       side: [],
       main: windowRows.flatMap((windowRow) => {

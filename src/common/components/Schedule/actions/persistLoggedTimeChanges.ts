@@ -37,9 +37,8 @@ export const persistLoggedTimeChanges = async (
     change.isCreate = isNewEntry(entity);
     if (entity.isTaskReference && changes.length > 1 && changes.some(hasPriority)) return null;
     const send = () => save(change, reduxDispatch);
-    results.push(
-      await (change.isCreate ? saveSuggestionOnce(entity, send, reduxDispatch) : send()),
-    );
+    const saving = change.isCreate ? saveSuggestionOnce(entity, send, reduxDispatch) : send();
+    results.push(await saving);
   }
   return results;
 };

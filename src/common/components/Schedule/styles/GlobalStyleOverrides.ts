@@ -3,5 +3,5 @@ import { isSafari } from '@/libs/web/detect';
 
 /** Safari would select texts while the pointer drags an item. */
 export const GlobalStyleOverrides = createGlobalStyle`
-  ${isSafari && '* { -webkit-user-select: none; user-select: none; }'}
+  ${isSafari && 'body { -webkit-user-select: none; user-select: none; }'}
 `;

@@ -10,9 +10,7 @@ type RowGroupProps = GridDays & {
   isAnyRowDragging?: boolean;
 };
 
-// It follows the pointer, so that nothing may hold it back.
 const draggedRow = css<GridDays>`
-  transition: none;
   box-shadow: 0 6px 16px rgba(36, 44, 57, 0.24);
   ${getWeekBackground}
   ${({ dayWidth }) => getGridBackground(dayWidth)}

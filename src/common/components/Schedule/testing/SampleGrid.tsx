@@ -145,7 +145,7 @@ const WindowOnGrid = ({
       placeholderRow: PlaceholderRow,
       pinTarget: PinTarget,
       main: MainCell,
-      side: SideCell,
+      side: isPlaced && SideCell,
       top: TopCell,
     },
     actions: { scrollToCol: noop } as Partial<ScheduleActions> as ScheduleActions,

@@ -3,12 +3,24 @@ import { findDifference, shallowDiffers } from './shallowDiffers';
 type CellProps = { style?: object };
 type DataCellProps = CellProps & { reduxData?: object };
 
-/** For memoised cells: a style that is made anew with the same members changes nothing. */
-export const areEqualExtractStyle = (prevProps: CellProps, nextProps: CellProps): boolean => {
+/** The first field that has changed, those of the style before all others. */
+const findChange = (prevProps: CellProps, nextProps: CellProps) => {
   const { style: prevStyle = {}, ...prev } = prevProps;
   const { style: nextStyle = {}, ...next } = nextProps;
-  return !shallowDiffers(prevStyle, nextStyle) && !shallowDiffers(prev, next);
+  for (const [before, after] of [
+    [prevStyle, nextStyle],
+    [prev, next],
+  ] as const) {
+    const key = findDifference(before, after);
+    if (key !== undefined) {
+      return { key, before: Reflect.get(before, key), after: Reflect.get(after, key) };
+    }
+  }
 };
+
+/** For memoised cells: a style that is made anew with the same members changes nothing. */
+export const areEqualExtractStyle = (prevProps: CellProps, nextProps: CellProps): boolean =>
+  !findChange(prevProps, nextProps);
 
 /** The same holds for the store's data. */
 export const areEqualExtractStyleAndReduxData = (
@@ -24,21 +36,7 @@ export const areEqualExtractStyleAndReduxData = (
 export const areEqualExtractStyleLog =
   (name: string) =>
   (prevProps: CellProps, nextProps: CellProps): boolean => {
-    // Members of the style first, which are the usual cause.
-    const { style: prevStyle = {}, ...prev } = prevProps;
-    const { style: nextStyle = {}, ...next } = nextProps;
-    for (const [before, after] of [
-      [prevStyle, nextStyle],
-      [prev, next],
-    ] as const) {
-      const key = findDifference(before, after);
-      if (key === undefined) continue;
-      console.log(
-        `${name} areEqual fails (${key})`,
-        Reflect.get(before, key),
-        Reflect.get(after, key),
-      );
-      return false;
-    }
-    return true;
+    const change = findChange(prevProps, nextProps);
+    if (change) console.log(`${name} areEqual fails (${change.key})`, change.before, change.after);
+    return !change;
   };

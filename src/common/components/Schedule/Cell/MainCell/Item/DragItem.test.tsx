@@ -127,6 +127,13 @@ test('a refused start is asked again, a granted one never, also before the next 
   expect(calls.slice(-2)).toEqual(['onItemDragStop', 'setDragItem']);
 });
 
+test('a drag that was refused may begin anew where the press was', () => {
+  press(card(), { onItemDragStart: () => false });
+  move(5);
+  move(0);
+  expect(calls).toEqual(['onItemMouseDown', ...CHECKS, 'onItemDragStart', 'onItemMouseDown']);
+});
+
 test('what can’t be dragged tells why while the button is held, and is no click', () => {
   press(card(producer), { isItemDraggable: () => ({ isDraggable: false, message: 'Locked' }) });
   move(5);

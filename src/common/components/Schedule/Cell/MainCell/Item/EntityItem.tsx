@@ -148,8 +148,8 @@ const EntityItemWithTooltip = ({
 
 /** What an item is drawn from; the rest of the store's data changes far more often. */
 const getShownRecords = ({ item, reduxData }: EntityItemWithTooltipProps) => {
-  const { projects, phases, timeoffTypes, ...others } = reduxData;
-  const { user, people, allPeople, filters, filteredEntities } = others;
+  const { projects, phases, timeoffTypes, user, people, allPeople } = reduxData;
+  const { filters, filteredEntities } = reduxData;
   const parents =
     item.type === 'task'
       ? { project: projects[item.entity.project_id], phase: phases[item.entity.phase_id] }

@@ -63,6 +63,8 @@ describe('hours', () => {
     ['24h', '24:00h', makeTimeoffItem(fullDays, { x: 0 })],
     ['8h', '08:00h', makeTimeoffItem({ hours: 4, length: 2 })],
     ['1h', '01:00h', makeTimeoffItem({ hours: 0.333, length: 3 })],
+    // On a day without work.
+    ['2h', '02:00h', makeTaskItem({ length: 0 })],
     ['7.5h', '07:30h', makeTaskItem({ hours: 7.5 })],
   ])('add up to %s, in the timer %s', (inGrid, inTimer, item) => {
     expect(read(item, rowMeta).hours).toBe(inGrid);

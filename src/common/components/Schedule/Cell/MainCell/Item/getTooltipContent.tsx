@@ -76,7 +76,7 @@ const getTaskTexts = (entity: TooltipEntity, { projects, phases }: TooltipRecord
     entity.name || phase?.phase_name,
     project?.project_name,
     [client, isArchived(project, phase) && '(Archived)'].filter(Boolean).join(' '),
-  ].filter((text) => text !== undefined && text !== '');
+  ].filter(Boolean);
 };
 
 const getTexts = (item: TooltipItem, reduxData: TooltipRecords, companyPrefs: CompanyClock) => {
@@ -95,7 +95,7 @@ const getHoursPerDay = ({ type, x = 0, entity }: TooltipItem, rowMeta?: WorkHour
 };
 
 const getHours = (item: TooltipItem, rowMeta?: WorkHours | null): string => {
-  const total = roundToTwoDecimals(getHoursPerDay(item, rowMeta) * (item.entity.length ?? 1));
+  const total = roundToTwoDecimals(getHoursPerDay(item, rowMeta) * (item.entity.length || 1));
   const format = config.isNativeTimerApp ? TIME_FORMAT.time : TIME_FORMAT.decimal;
   return `${normalizeTime(total, format)}h`;
 };

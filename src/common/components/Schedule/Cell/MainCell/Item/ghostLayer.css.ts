@@ -4,12 +4,8 @@ import { getDiagonalStripeGradient } from '@/libs/web/getDiagonalStripeGradient'
 const RADIUS = 3;
 
 export const ghostBox = style({
-  boxSizing: 'border-box',
   position: 'absolute',
-  top: 0,
-  left: 0,
-  width: '100%',
-  height: '100%',
+  inset: 0,
   overflow: 'hidden',
   zIndex: 2,
   backgroundImage: getDiagonalStripeGradient('#e6e6e6', 45),

@@ -7,8 +7,7 @@ export const baseLayer = style({ position: 'absolute', background: 'white' });
 export const box = style({
   ...getDayHatch('#e6e6e6'),
   position: 'absolute',
-  width: '100%',
-  height: '100%',
+  inset: 0,
   overflow: 'hidden',
   opacity: 1,
   '@media': { print: { background: '#f7f7f7' } },

@@ -5,8 +5,7 @@ export const lockedDayItem = style({
   overflow: 'hidden',
   zIndex: 0,
   opacity: 1,
-  selectors: {
-    '&[data-is-entity-resizing="false"]': { background: '#F8F8F8' },
-    '&[data-is-entity-resizing="true"]': { background: '#FFFFFF' },
-  },
+  background: '#F8F8F8',
+  selectors: { '&[data-is-entity-resizing="true"]': { background: '#FFFFFF' } },
+  '@media': { print: { background: '#FFFFFF' } },
 });
