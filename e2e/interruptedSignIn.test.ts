@@ -1,6 +1,7 @@
 import type { Frame } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
 import { promiseWithResolvers } from '../src/libs/utils/promiseWithResolvers';
+import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
 import {
   OLIVIA,
@@ -13,6 +14,7 @@ import {
   seeDay,
   signIn,
   signInToDay,
+  switchTo,
 } from './signInSteps';
 
 const TOKEN_CALLS = '**/v3/token';
@@ -39,14 +41,14 @@ test('a switch of teams that fails leaves the old team with its own rights', asy
   const rights = await readRights();
 
   await loseConnection();
-  await press(page, 'Switch teams');
+  await chooseInMenu(page, 'Switch teams');
   await pickTeam(page, 'Pier Nine');
   await page.getByText('Pier Nine couldn’t be opened').waitFor();
   expect(await readRights()).toEqual(rights);
 
   await findConnection();
   await page.getByText('Close').click();
-  await pickTeam(page, 'Pier Nine');
+  await switchTo(page, 'Pier Nine');
   await seeDay(page, 'Pier Nine');
 });
 

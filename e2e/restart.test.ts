@@ -1,8 +1,9 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
-import { OLIVIA, pickTeam, press, readIntroduction, seeDay, signInToDay } from './signInSteps';
+import { OLIVIA, readIntroduction, seeDay, signInToDay, switchTo } from './signInSteps';
 import { startProgram } from './startProgram';
 
 const HOUR = 3600;
@@ -62,13 +63,13 @@ test('who signed in stays so, through a quit, a night and a crash, until they si
   service.expireTokens();
   service.setTokenLifetime({ seconds: 24 * HOUR });
   await desktop.clock.setFixedTime(Date.now() + 12 * HOUR * 1000);
-  await press(page, 'Switch teams');
-  await pickTeam(page, 'Pier Nine');
+  await chooseInMenu(page, 'Switch teams');
+  await switchTo(page, 'Pier Nine');
   await readIntroduction(page);
   await seeDay(page, 'Pier Nine');
 
   page = await startAgain();
-  await press(page, 'Sign out');
+  await chooseInMenu(page, 'Sign out');
   await page.getByLabel('Email address').waitFor();
 
   page = await startAgain();

@@ -1,6 +1,7 @@
 import type { Frame } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
 import { PASSWORD } from '../dev/service/company/signIns';
+import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
 import { openSignIn, press, readIntroduction, SAM, seeDay, signIn } from './signInSteps';
 
@@ -65,7 +66,7 @@ test('everybody reads the introduction once', async () => {
   ] as const) {
     await signIn(page, email);
     if (isNew) await readIntroduction(page);
-    await press(page, 'Sign out');
+    await chooseInMenu(page, 'Sign out');
   }
 });
 

@@ -40,8 +40,19 @@ export const readIntroduction = async (page: Frame) => {
 export const pickTeam = (page: Frame, team: string) =>
   page.getByRole('button', { name: team }).click();
 
-/** Waits for the day of somebody in this team. */
-export const seeDay = (page: Frame, team: string) => page.getByText(`, ${team}`).waitFor();
+/** From the day of one team to the start of the page for the other. */
+export const switchTo = async (page: Frame, team: string) => {
+  const reloaded = page.waitForNavigation();
+  await pickTeam(page, team);
+  await reloaded;
+};
+
+/** Waits for the day of somebody in this team, which the day itself doesn't name. */
+export const seeDay = async (page: Frame, team: string) => {
+  const isTeam = (name: string) => window.reduxStore?.getState().currentUser.company_name === name;
+  await page.waitForFunction(isTeam, team);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+};
 
 /** All that somebody new does until their day is there. */
 export const signInToDay = async (page: Frame, email: string, team = 'Harbour Lane') => {

@@ -1,4 +1,4 @@
-import { style } from '@vanilla-extract/css';
+import { globalStyle, style } from '@vanilla-extract/css';
 import { colors } from '../theme';
 
 // "&[class]" outweighs the kit's own sizes, whichever sheet loads first.
@@ -12,3 +12,6 @@ export const message = style({
     '&[class]': { color: colors.blueBayoux, fontSize: 14, letterSpacing: 0, lineHeight: '21px' },
   },
 });
+
+globalStyle(`${message} p`, { margin: 0 });
+globalStyle(`${message} p + p`, { marginTop: 8 });

@@ -30,7 +30,13 @@ type SelectProps = ComponentProps<typeof VirtualSelect>;
 
 type TaskNameSelectProps = Pick<
   SelectProps,
-  'autoFocus' | 'hideDropdownIcon' | 'onEnter' | 'onInputMouseDown' | 'placeholder' | 'style'
+  | 'autoFocus'
+  | 'hideDropdownIcon'
+  | 'onEnter'
+  | 'onFocus'
+  | 'onInputMouseDown'
+  | 'placeholder'
+  | 'style'
 > & {
   project?: (RuleProject & Pick<Project, 'locked_task_list'>) | null;
   taskNames?: readonly OfferedTaskName[] | null;

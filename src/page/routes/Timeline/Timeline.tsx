@@ -1,46 +1,60 @@
-import { useState } from 'react';
-import { t } from '@/libs/i18n/t';
-import { TavroLogo } from '@/libs/theme/TavroLogo';
-import { Button } from '@/ui/deprecated/Button/Button';
-import { ErrorBoundary } from '../../components/ErrorBoundary';
-import Text from '../../components/Text';
-import Onboarding from '../../components/TimerSingleDayView/Onboarding';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLocation } from 'react-router';
+import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
+import { getUser } from '@/common/selectors/currentUser/getUser';
+import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
+import { getPeopleMap } from '@/common/selectors/people/people';
+import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
-import PreferencesModal from '../../modals/PreferencesModal';
-import { SwitchCompanyModal } from '../../modals/SwitchCompanyModal';
-import { buttons, column } from './timeline.css';
+import { retryLoad } from '../../lib/persistLoad';
+import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
+import { isCompanyLoaded, loadCompany, loadMissing } from './loadCompany';
 
-/** Stands where the day view will be. */
+/** Ends with the lists of the selected company; what the service refuses follows later. */
+const useCompanyLoad = () => {
+  const companyId = useAuth()?.account?.company.company_id;
+  const { dispatch, getState } = useTimerAppStoreStrict();
+  const waiting = useRef(new AbortController());
+
+  const load = useCallback(async () => {
+    waiting.current.abort();
+    if (!companyId) return;
+    waiting.current = new AbortController();
+    const { signal } = waiting.current;
+    await dispatch(loadCompany());
+    if (!isCompanyLoaded(getState())) void retryLoad(() => dispatch(loadMissing()), signal);
+  }, [companyId, dispatch, getState]);
+
+  useEffect(() => () => waiting.current.abort(), []);
+  return load;
+};
+
+/** The day of whoever is signed in. */
 export const Timeline = () => {
-  const auth = useAuth();
-  const [isShowingPreferences, setIsShowingPreferences] = useState(false);
-  const [isSwitchingTeams, setIsSwitchingTeams] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const load = useCompanyLoad();
+  useEffect(() => {
+    void load().then(() => setIsLoaded(true));
+  }, [load]);
 
+  const user = useTimerAppSelectorStrict(getUser);
+  const people = useTimerAppSelectorStrict(getPeopleMap);
+  const lockPeriodDates = useTimerAppSelectorStrict(getLockPeriodDates);
+  const location = useLocation();
+
+  if (!isLoaded) return null;
   return (
-    <>
-      <ErrorBoundary>
-        <Onboarding>
-          <section className={column}>
-            <TavroLogo />
-            <Text>
-              {auth?.account?.account.name}, {auth?.account?.company.company_name}
-            </Text>
-            <div className={buttons}>
-              <Button appearance="secondary" onClick={() => setIsShowingPreferences(true)}>
-                {t('Q6hhn8', 'Preferences')}
-              </Button>
-              <Button appearance="secondary" onClick={() => setIsSwitchingTeams(true)}>
-                {t('e4cZfz', 'Switch teams')}
-              </Button>
-              <Button appearance="clear" onClick={() => auth?.signOut()}>
-                {t('fcWrnU', 'Sign out')}
-              </Button>
-            </div>
-          </section>
-        </Onboarding>
-      </ErrorBoundary>
-      <PreferencesModal open={isShowingPreferences} onToggle={setIsShowingPreferences} />
-      <SwitchCompanyModal open={isSwitchingTeams} onToggle={setIsSwitchingTeams} />
-    </>
+    <ScheduleContextProvider
+      isLogTimeView
+      singleDayView
+      user={user}
+      allPeople={people}
+      location={location}
+      isSidebarOpen={false}
+      isSharedLink={false}
+      lockPeriodDates={lockPeriodDates}
+    >
+      <TimerSchedule reload={load} />
+    </ScheduleContextProvider>
   );
 };

@@ -1,4 +1,5 @@
 import styled, { css } from 'styled-components';
+import { shownRingStyle } from '../Input/fieldLayers';
 import { InputPrefix, InputWrapper } from '../Input/styles';
 import { TCore, ZEP } from '../Kestova/Colors';
 import { E150 } from '../Kestova/Elevations';
@@ -111,11 +112,22 @@ const coloredStyle = css`
   }
 `;
 
+/** The focus stays when the list closes. */
+const focusedStyle = css<{ hasError?: boolean }>`
+  &:has(input:focus)::before {
+    ${shownRingStyle}
+  }
+  &:has(input:focus)::after {
+    ${({ hasError }) => !hasError && `border-color: ${Primary};`}
+  }
+`;
+
 export const StyledInputWrapper = styled(InputWrapper)<StyledInputWrapperProps>`
   ${InputPrefix} {
     --svg-icon-color: ${({ $disabled }) => ($disabled ? Disabled : Medium)};
   }
   ${({ $isColored, $disabled }) => $isColored && !$disabled && coloredStyle}
+  ${({ noBorder }) => !noBorder && focusedStyle}
 
   .input-container input {
     min-width: ${({ $minWidth }) => $minWidth && `${$minWidth}px`};

@@ -2,6 +2,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useRef, useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { stopPropagation } from '@/libs/web/events';
 import { useOnClickOutside } from './useOnClickOutside';
 
 const handler = vi.fn();
@@ -22,6 +23,7 @@ const Boxes = ({ enabled }: { enabled?: boolean }) => {
         )}
       </div>
       <p>outside</p>
+      <p onMouseDown={stopPropagation}>card</p>
     </>
   );
 };
@@ -36,7 +38,9 @@ afterEach(cleanup);
 
 test('hears presses outside all of its elements, while enabled', () => {
   const { rerender } = render(<Boxes />);
-  expect([press('first'), press('vanishes'), press('outside')]).toEqual([0, 0, 1]);
+  expect([press('first'), press('vanishes'), press('outside'), press('card')]).toEqual([
+    0, 0, 1, 1,
+  ]);
   rerender(<Boxes enabled={false} />);
   expect(press('outside')).toBe(0);
 });

@@ -23,11 +23,12 @@ export const useOnClickOutside = (
       handler(event);
     };
 
-    document.addEventListener('mousedown', handlePress);
-    document.addEventListener('touchstart', handlePress);
+    // On the way down, since cards keep their presses to themselves.
+    document.addEventListener('mousedown', handlePress, true);
+    document.addEventListener('touchstart', handlePress, true);
     return () => {
-      document.removeEventListener('mousedown', handlePress);
-      document.removeEventListener('touchstart', handlePress);
+      document.removeEventListener('mousedown', handlePress, true);
+      document.removeEventListener('touchstart', handlePress, true);
     };
   });
 };

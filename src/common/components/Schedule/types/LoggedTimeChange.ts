@@ -1,4 +1,4 @@
-import type { RecordChange, ScheduleChange } from '@/common/dunavo/types/change';
+import type { RecordChange } from '@/common/dunavo/types/change';
 import type { EntityByType } from '@/common/dunavo/types/entities';
 
 type LoggedTimeRecord = EntityByType['loggedTime'];
@@ -9,5 +9,5 @@ export type LoggedTimeChange = RecordChange & {
   originalEntity?: LoggedTimeRecord;
 };
 
-export const isLoggedTimeChange = (change: ScheduleChange): change is LoggedTimeChange =>
+export const isLoggedTimeChange = (change: { type: string }): change is LoggedTimeChange =>
   change.type === 'loggedTime';

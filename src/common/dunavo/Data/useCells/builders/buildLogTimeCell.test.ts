@@ -102,6 +102,22 @@ test('a removed entry shows only while its own timer runs', () => {
   expect(runFor(1)).toMatchObject([{ hasActiveTimer: true, h: 1.5, entityId: 'a' }]);
 });
 
+test('a task comes back when its timer has logged nothing, but not once it was dismissed', () => {
+  const engine = createEngine();
+  engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]);
+  const entry = makeLoggedTime('a', { task_id: 42, reference_date: TUESDAY, hours: 0 });
+  const listWith = (timersList: Timer[]) => {
+    setHelperData(engine, { timersList });
+    engine.load('loggedTime', [entry], { forceLoad: true });
+    return listItems(engine);
+  };
+  const external_meta = { id: 'a', account_id: 1 };
+  const timer: Timer = { _id: 't', active: true, start_timestamp: 0, external_meta };
+  expect(listWith([])).toEqual([]);
+  expect(listWith([timer])).toEqual(['2 0']);
+  expect(listWith([{ ...timer, active: false, end_timestamp: 20_000 }])).toEqual(['2 offer']);
+});
+
 test('locked days offer nothing, and their entries say so', () => {
   const engine = createEngine({ lockPeriodDates: { latest: WEDNESDAY } });
   engine.load('task', [makeTask('1')]);

@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { getCard, setTimerService } from './daySteps';
+import { shareDay } from './shareDay';
+import { press } from './signInSteps';
+
+const getDesk = shareDay();
+
+const getSheet = () => getDesk().windowPage.getByRole('dialog', { name: 'Add a task' });
+const getField = (name: string) => getSheet().getByRole('combobox', { name });
+const getRunning = () =>
+  getDesk().service.companies[0]?.timers.filter(({ active }) => active) ?? [];
+
+test('the keyboard alone starts a timer on new work', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  const { keyboard } = desk;
+  const opener = page.getByTitle('Add a task');
+  const focused = page.locator(':focus');
+
+  await opener.focus();
+  await keyboard.press('Enter');
+  await focused.and(getField('Project')).waitFor();
+  await keyboard.type('ordering');
+  await keyboard.press('Enter');
+  await getSheet().getByText('First release').waitFor();
+  await getField('Task').waitFor();
+  for (const _ of ['phase', 'task']) await keyboard.press('Tab');
+  await keyboard.type('release plan');
+  await keyboard.press('Enter');
+  await keyboard.press('Tab');
+  await keyboard.type('Two people.');
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+
+  await getCard(page, 'Release plan').getByText('Timer is running...').waitFor();
+  await focused.and(opener).waitFor();
+  expect(getRunning()).toHaveLength(1);
+});
+
+test('work whose timer didn’t start comes back as it was typed', async () => {
+  const { windowPage: page, page: desk, service } = getDesk();
+  await page.getByTitle('Add a task').click();
+  await getField('Project').click();
+  await getSheet().getByText('Ordering app').click();
+  await getSheet().getByRole('textbox', { name: 'Notes' }).click();
+  await desk.keyboard.type('Two people.');
+
+  setTimerService(service, 'failing');
+  await getSheet().getByRole('button', { name: 'Start timer' }).click();
+  await getSheet().getByText('The timer didn’t start').waitFor();
+  expect(await getField('Project').inputValue()).toBe('Copper Kettle / Ordering app');
+  await getSheet().getByText('Two people.').waitFor();
+
+  setTimerService(service, 'well');
+  await getSheet().getByRole('button', { name: 'Start timer' }).click();
+  await page.getByText('Timer is running...').first().waitFor();
+  expect(getRunning()).toHaveLength(1);
+});
+
+test('the week strip leads to another day, and back', async () => {
+  const { windowPage: page } = getDesk();
+  await page.getByRole('button', { name: 'Today' }).click();
+  await press(page, 'Previous week');
+  await page.getByText('Last week').waitFor();
+  await getCard(page, 'Checkout').waitFor();
+
+  await page.locator(':not([inert]) > div > button[aria-pressed]').first().click();
+  await page.getByRole('button', { name: /^Mon / }).waitFor();
+  await page.locator('header').getByRole('button', { name: 'Close' }).click();
+  await getCard(page, 'Checkout').waitFor();
+});

@@ -1,0 +1,40 @@
+import type { Frame } from 'playwright-core';
+import type { Service } from '../dev/service/startService';
+
+/** How the timer service treats whoever calls it. */
+export type TimerServiceMood = 'well' | 'late' | 'failing' | 'silent' | 'unreachable';
+
+const TIMERS = { path: '/svc/timer-api/timer' };
+const EVERY_CALL = { ...TIMERS, times: Number.POSITIVE_INFINITY };
+/** Shorter than the page's patience. */
+const LATE_BY = 3000;
+/** Longer than anybody waits. */
+const NEVER = 10 * 60_000;
+
+/** From now on; what a late or silent service is asked to do is done all the same. */
+export const setTimerService = (service: Service, mood: TimerServiceMood) => {
+  service.recover();
+  service.releasePushes();
+  // Else live updates would tell what the answers hold back.
+  if (mood === 'late' || mood === 'silent') service.holdPushes();
+  if (mood === 'late') service.delay({ ...TIMERS, milliseconds: LATE_BY });
+  if (mood === 'silent') service.delay({ ...TIMERS, milliseconds: NEVER });
+  if (mood === 'failing') service.fail({ ...EVERY_CALL, status: 500 });
+  if (mood === 'unreachable') service.fail({ ...EVERY_CALL, lost: 'before' });
+};
+
+/** The card of a task on the shown day; the days beside it have theirs, out of sight and inert. */
+export const getCard = (page: Frame, task: string) =>
+  page.getByRole('group', { name: task }).and(page.locator(':not([inert] *)'));
+
+/** Presses a button that a card shows under the pointer. */
+export const pressOnCard = async (page: Frame, task: string, button: string) => {
+  const card = getCard(page, task);
+  await card.hover();
+  await card.getByRole('button', { name: button }).click();
+};
+
+export const chooseInMenu = async (page: Frame, entry: string) => {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('option', { name: entry }).click();
+};

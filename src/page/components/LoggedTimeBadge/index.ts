@@ -1,0 +1,1 @@
+export { LoggedTimeBadge } from './LoggedTimeBadge';

@@ -1,0 +1,2 @@
+export { LoggedTimeBadgeContainer } from './LoggedTimeBadgeContainer';
+export { useLoggedTimeBadgeVisibility } from './useLoggedTimeBadgeVisibility';

@@ -1,0 +1,71 @@
+// @vitest-environment happy-dom
+import { screen, within } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import type { DatesSettings } from '@/libs/dates/DatesManager';
+import { datesCreator } from '@/libs/dates/datesCreator';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import DateSlider from './TimerDateSlider';
+import { getWeekLabel } from './TimerWeekNav';
+
+const TODAY = '2024-05-15';
+const WHOLE_WEEK: DatesSettings = { mondayStart: true, leftHiddenDays: 0, rightHiddenDays: 0 };
+
+test.each([
+  [0, 'This week'],
+  [1, 'Next week'],
+  [-1, 'Last week'],
+  [2, '2 weeks ahead'],
+  [-3, '3 weeks ago'],
+])('%i weeks from today: %s', (weeks, label) => {
+  expect(getWeekLabel(weeks)).toBe(label);
+});
+
+type StripProps = { settings: DatesSettings; startDay: string };
+
+const Strip = ({ settings, startDay }: StripProps) => {
+  const [dates] = useState(() => datesCreator(settings));
+  const [day, setDay] = useState(startDay);
+  return (
+    <DateSlider
+      {...settings}
+      dates={dates}
+      day={day}
+      setDay={setDay}
+      today={TODAY}
+      width={320}
+      isCompanyWorkDay={() => true}
+    />
+  );
+};
+
+/** The shown week, with the selected day in brackets. */
+const readWeek = () => {
+  const rows = [...document.querySelectorAll<HTMLElement>('[style*="left"]')];
+  const shown = rows.find((row) => !row.inert) ?? expect.unreachable();
+  return within(shown)
+    .queryAllByRole('button')
+    .map((day) =>
+      day.getAttribute('aria-pressed') === 'true' ? `(${day.textContent})` : day.textContent,
+    )
+    .join(' ');
+};
+
+test.each([
+  ['from Monday', {}, '2024-05-19', 'Mo13 Tu14 We15 Th16 Fr17 Sa18 (Su19)'],
+  ['from Sunday', { mondayStart: false }, '2024-05-12', '(Su12) Mo13 Tu14 We15 Th16 Fr17 Sa18'],
+  ['without the weekend', { rightHiddenDays: 2 }, TODAY, 'Mo13 Tu14 (We15) Th16 Fr17'],
+  ['with a hidden day selected', { rightHiddenDays: 2 }, '2024-05-18', 'Mo13 Tu14 We15 Th16 Fr17'],
+])('a week %s', (_, settings, startDay, week) => {
+  renderInKit(<Strip settings={{ ...WHOLE_WEEK, ...settings }} startDay={startDay} />);
+  expect(readWeek()).toBe(week);
+});
+
+test('arrows show another week and select nothing; a day is selected where it stands', async () => {
+  const { user } = renderInKit(<Strip settings={WHOLE_WEEK} startDay={TODAY} />);
+  await user.click(screen.getByRole('button', { name: 'Next week' }));
+  expect(readWeek()).toBe('Mo20 Tu21 We22 Th23 Fr24 Sa25 Su26');
+  await user.click(screen.getByText('24'));
+  expect(readWeek()).toBe('Mo20 Tu21 We22 Th23 (Fr24) Sa25 Su26');
+  expect(screen.getByText('Next week')).toBeTruthy();
+});

@@ -1,0 +1,30 @@
+import { style } from '@vanilla-extract/css';
+
+export const strip = style({
+  position: 'relative',
+  height: '100%',
+  overflow: 'hidden',
+  userSelect: 'none',
+});
+
+export const band = style({
+  position: 'absolute',
+  top: 26,
+  width: '100%',
+  height: '80%',
+  background: '#fff',
+});
+
+export const slidingBand = style({
+  position: 'absolute',
+  inset: 0,
+});
+
+export const weekRow = style({
+  position: 'absolute',
+  top: 0,
+  boxSizing: 'border-box',
+  height: '80%',
+  borderBottom: '1px solid #cccccc',
+  padding: '0 12px 12px',
+});

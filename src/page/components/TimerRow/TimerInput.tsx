@@ -1,0 +1,71 @@
+import { useMaskito } from '@maskito/react';
+import { type ComponentProps, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import type { TimeMask } from './timeMasks';
+import { field } from './timerRow.css';
+
+export type TimerInputHandle = {
+  inputRef: HTMLInputElement | null;
+  inputMask: TimeMask | undefined;
+  /** Whether the field holds a whole time. */
+  isValid: () => boolean;
+};
+
+interface TimerInputProps
+  extends Omit<ComponentProps<'input'>, 'ref' | 'value' | 'onChange' | 'size'> {
+  ref?: Ref<TimerInputHandle>;
+  value?: string;
+  onChange: (text: string) => void;
+  mask?: TimeMask;
+  /** The most characters, and the width in characters. */
+  size: number;
+}
+
+export const TimerInput = ({
+  ref,
+  value = '',
+  onChange,
+  mask,
+  size,
+  disabled,
+  className = '',
+  ...rest
+}: TimerInputProps) => {
+  const element = useRef<HTMLInputElement>(null);
+  // Made anew with each editing, so that undo doesn't go back to times of an earlier one.
+  const maskRef = useMaskito({ options: disabled ? null : mask });
+  const setElement = useCallback(
+    (input: HTMLInputElement | null) => {
+      element.current = input;
+      maskRef(input);
+    },
+    [maskRef],
+  );
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      get inputRef() {
+        return element.current;
+      },
+      inputMask: mask,
+      isValid: () => Boolean(mask?.complete.test(element.current?.value ?? '')),
+    }),
+    [mask],
+  );
+
+  return (
+    <input
+      autoComplete="off"
+      spellCheck={false}
+      {...rest}
+      ref={setElement}
+      className={`${field} ${className}`}
+      type="text"
+      value={value}
+      size={size}
+      maxLength={size}
+      disabled={disabled}
+      onChange={(event) => onChange(event.target.value)}
+    />
+  );
+};

@@ -1,0 +1,116 @@
+// @vitest-environment happy-dom
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import type { Timer } from '@/libs/types/timer';
+import { noop } from '@/libs/utils/noop';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { TimerRow } from './TimerRow';
+
+const TIMER: Timer = {
+  _id: 'a',
+  active: false,
+  start_timestamp: Date.parse('2024-05-15T09:00Z'),
+  end_timestamp: Date.parse('2024-05-15T09:30Z'),
+};
+
+const getFields = () =>
+  screen.getAllByRole<HTMLInputElement>('textbox').map(({ value, disabled }) => ({
+    value,
+    disabled,
+  }));
+const getTexts = () => getFields().map(({ value }) => value);
+const isEditing = () => getFields().every(({ disabled }) => !disabled);
+const press = (key: string) => act(async () => fireEvent.keyDown(window, { key }));
+const type = (field: string, text: string) =>
+  fireEvent.change(screen.getByLabelText(field), { target: { value: text } });
+
+const renderRow = (timer = TIMER) => {
+  const props = {
+    backgroundColor: '#2e5fe8',
+    color: '#ffffff',
+    onDelete: noop,
+    onStartEditing: vi.fn(),
+    onStopEditing: vi.fn(),
+    saveTimerChanges: vi.fn(async (): Promise<boolean | undefined> => undefined),
+  };
+  const { rerender, user } = renderInKit(<TimerRow timer={timer} {...props} />);
+  const update = (changes: Partial<Timer>) =>
+    rerender(<TimerRow timer={{ ...timer, ...changes }} {...props} />);
+  return { ...props, update, user };
+};
+
+test('an unchanged entry is left without a request; a changed one is sent once', async () => {
+  const { user, saveTimerChanges, onStopEditing } = renderRow();
+  await user.click(screen.getByLabelText('Edit'));
+  await press('Enter');
+  expect(isEditing()).toBe(false);
+  expect(saveTimerChanges).not.toHaveBeenCalled();
+
+  const saving = promiseWithResolvers<undefined>();
+  saveTimerChanges.mockReturnValue(saving.promise);
+  await user.click(screen.getByLabelText('Edit'));
+  type('Duration', '01:00');
+  screen.getByLabelText('Duration').focus();
+  await press('Enter');
+  await press('Enter');
+  await press('Escape');
+  expect(isEditing()).toBe(true);
+  await act(async () => saving.resolve(undefined));
+  expect(isEditing()).toBe(false);
+  expect(saveTimerChanges.mock.calls).toEqual([
+    [{ ...TIMER, end_timestamp: Date.parse('2024-05-15T10:00Z') }],
+  ]);
+  expect(onStopEditing).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['false', async () => false],
+  ['a rejection', () => Promise.reject(new Error('offline'))],
+])('what was typed stays when the save ends with %s', async (_, save) => {
+  const { user, saveTimerChanges, onStopEditing } = renderRow();
+  saveTimerChanges.mockImplementation(save);
+  await user.click(screen.getByLabelText('Edit'));
+  type('End', '11:00am');
+  await user.click(screen.getByLabelText('Save'));
+  expect(screen.getByRole('alert').textContent).toMatch(/wasn't saved/);
+  expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
+  expect(document.activeElement).toBe(screen.getByLabelText('Duration'));
+  expect(onStopEditing).not.toHaveBeenCalled();
+
+  await press('Escape');
+  expect(getTexts()).toEqual(['00:30', '09:00am', '09:30am']);
+});
+
+test('other changes of the store leave half-typed times alone, new times of the entry do not', async () => {
+  const { user, update } = renderRow();
+  await user.click(screen.getByLabelText('Edit'));
+  type('End', '10:');
+  update({ external_meta: { id: '1', account_id: 1 } });
+  expect(getTexts()).toEqual(['00:30', '09:00am', '10:']);
+  update({ end_timestamp: Date.parse('2024-05-15T12:00Z') });
+  expect(getTexts()).toEqual(['03:00', '09:00am', '12:00pm']);
+});
+
+test('only the first fault is told, until something changes', async () => {
+  const { saveTimerChanges } = renderRow({ ...TIMER, _id: 'new' });
+  const confirm = async () => {
+    await press('Enter');
+    return [
+      screen.queryByRole('alert')?.textContent,
+      document.activeElement?.getAttribute('aria-label'),
+    ];
+  };
+  type('Duration', '0');
+  type('End', '1');
+  expect(await confirm()).toEqual(['Invalid time entry.', 'Duration']);
+  type('Duration', '00:00');
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(await confirm()).toEqual(['Please add some time.', 'Duration']);
+  type('Duration', '02:00');
+  type('Start', '11:00pm');
+  expect(await confirm()).toEqual(["The end time can't be next day.", 'End']);
+  type('End', '12:00am');
+  expect(await confirm()).toEqual([undefined, 'End']);
+  expect(saveTimerChanges).toHaveBeenCalledOnce();
+});

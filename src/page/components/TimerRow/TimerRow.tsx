@@ -1,0 +1,132 @@
+import { animated, type SpringValue } from '@react-spring/web';
+import type { CSSProperties, MouseEvent } from 'react';
+import Spinner from '@/ui/deprecated/Icons/icon-spinner';
+import IconCheck from '@/ui/deprecated/Kestova/Icons/Icon/IconCheck';
+import IconCloseLarge from '@/ui/deprecated/Kestova/Icons/Icon/IconCloseLarge';
+import IconPen from '@/ui/deprecated/Kestova/Icons/Icon/IconPen';
+import { IconTrash } from '@/ui/deprecated/Kestova/Icons/Icon/IconTrash';
+import { TimerInput } from './TimerInput';
+import { MASK_TIME_AM_PM, MASK_TIME_DURATION } from './timeMasks';
+import * as styles from './timerRow.css';
+import { type RowEditing, useRowEditing } from './useRowEditing';
+
+/** A button that was pressed with a key. */
+const isKeyPress = (event: MouseEvent) => event.detail === 0;
+
+interface TimerRowProps extends RowEditing {
+  backgroundColor: string;
+  color: string;
+  /** Another row is being edited. */
+  disabled?: boolean;
+  onDelete: (timerId: string) => void;
+  style?: Omit<CSSProperties, 'height'> & { height?: number | SpringValue<number> };
+}
+
+export const TimerRow = ({
+  backgroundColor,
+  color,
+  disabled = false,
+  onDelete,
+  style,
+  ...editing
+}: TimerRowProps) => {
+  const { timer, isLocked } = editing;
+  const {
+    row,
+    editButton,
+    fields,
+    errorId,
+    error,
+    isEditing,
+    isSubmitting,
+    startEditing,
+    discardChanges,
+    submit,
+  } = useRowEditing(editing);
+
+  return (
+    <animated.div
+      ref={row}
+      className={styles.row({ isEditing, isWaiting: disabled, isSubmitting })}
+      style={{ ...style, ...(!isEditing && { backgroundColor, color }) }}
+    >
+      {isEditing && <div className={styles.panel} />}
+      <TimerInput
+        {...fields.logged}
+        aria-label="Duration"
+        className={styles.duration}
+        mask={MASK_TIME_DURATION}
+        size={5}
+      />
+      <TimerInput {...fields.start} aria-label="Start" mask={MASK_TIME_AM_PM} size={7} />
+      <span className={styles.dash}>-</span>
+      <TimerInput {...fields.end} aria-label="End" mask={MASK_TIME_AM_PM} size={7} />
+
+      {!isEditing && !isLocked && (
+        <div className={styles.tools}>
+          <button
+            ref={editButton}
+            type="button"
+            className={styles.tool}
+            aria-label="Edit"
+            disabled={disabled}
+            onClick={(event) => {
+              event.currentTarget.blur();
+              startEditing();
+            }}
+          >
+            <IconPen size={20} />
+          </button>
+          <button
+            type="button"
+            className={styles.tool}
+            aria-label="Delete"
+            disabled={disabled}
+            onClick={(event) => {
+              // The question gives it back to the keyboard.
+              if (!isKeyPress(event)) event.currentTarget.blur();
+              onDelete(timer._id);
+            }}
+          >
+            <IconTrash size={20} />
+          </button>
+        </div>
+      )}
+
+      {isEditing && (
+        <>
+          {error && (
+            <div id={errorId} role="alert" className={styles.errorText}>
+              {error.message}
+            </div>
+          )}
+          <div className={styles.answers}>
+            <button
+              type="button"
+              className={`${styles.answer} ${styles.confirm}`}
+              aria-label="Save"
+              onClick={(event) => {
+                event.currentTarget.blur();
+                submit(isKeyPress(event));
+              }}
+            >
+              {isSubmitting ? (
+                <Spinner className={styles.spinner} size={16} color="currentColor" />
+              ) : (
+                <IconCheck size={20} />
+              )}
+            </button>
+            <button
+              type="button"
+              className={styles.answer}
+              aria-label="Cancel"
+              onClick={(event) => discardChanges(isKeyPress(event))}
+            >
+              <IconCloseLarge size={20} />
+            </button>
+          </div>
+        </>
+      )}
+    </animated.div>
+  );
+};

@@ -1,0 +1,179 @@
+import { type RefObject, useEffect, useEffectEvent, useId, useMemo, useRef, useState } from 'react';
+import { focusInput } from '@/common/lib/dom/focusInput';
+import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
+import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
+import { useOnMount } from '@/libs/hooks/useOnMount';
+import type { Timer } from '@/libs/types/timer';
+import { useOnClickOutside } from '@/ui/deprecated/hooks/useOnClickOutside';
+import {
+  type EditableTimer,
+  type EntryEdit,
+  leaveField,
+  type TimeField,
+  toEditableTimer,
+  typeTime,
+} from './entryTimes';
+import { type EntryError, getCanSubmit } from './getCanSubmit';
+import { NEW_TIMER_ID } from './newTimerId';
+import type { TimerInputHandle } from './TimerInput';
+
+const NOT_SAVED = "This time wasn't saved. Try again.";
+
+type FieldRef = RefObject<TimerInputHandle | null>;
+
+export interface RowEditing {
+  /** A finished timer, or the unsaved one with the id "new". */
+  timer: Timer;
+  /** Can neither be edited nor deleted. */
+  isLocked?: boolean;
+  onStartEditing?: (timer: EditableTimer) => void;
+  onStopEditing?: (timer: EditableTimer) => void;
+  /** Ends once the save is done; with false when it failed. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: a save that tells nothing has succeeded
+  saveTimerChanges: (timer: Timer) => Promise<boolean | void>;
+}
+
+const hasSameTimes = (timer: Timer, other: Timer) =>
+  timer.start_timestamp === other.start_timestamp && timer.end_timestamp === other.end_timestamp;
+
+/** The life of a row: at rest, being edited, being saved. */
+export const useRowEditing = ({
+  timer,
+  isLocked = false,
+  onStartEditing,
+  onStopEditing,
+  saveTimerChanges,
+}: RowEditing) => {
+  const reference = useMemo(() => toEditableTimer(timer), [timer]);
+  const [edit, setEdit] = useState<EntryEdit>({ timer: reference });
+  const [isInEditing, setIsInEditing] = useStateCallback(timer._id === NEW_TIMER_ID);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [error, setError] = useState<EntryError>();
+  const isEditing = isInEditing && !isLocked;
+
+  const row = useRef<HTMLDivElement>(null);
+  const editButton = useRef<HTMLButtonElement>(null);
+  const duration = useRef<TimerInputHandle>(null);
+  const start = useRef<TimerInputHandle>(null);
+  const end = useRef<TimerInputHandle>(null);
+  const errorId = useId();
+
+  const changeEdit = (next: EntryEdit) => {
+    setEdit(next);
+    setError(undefined);
+  };
+
+  const [shownTimer, setShownTimer] = useState(timer);
+  if (timer !== shownTimer) {
+    setShownTimer(timer);
+    // Any change of the store's entries makes new records of all timers.
+    if (!isEditing || !hasSameTimes(timer, shownTimer)) changeEdit({ timer: reference });
+  }
+
+  useEffect(() => {
+    if (!error) return;
+    const isInRow = row.current?.contains(document.activeElement);
+    if (error.input || !isInRow) focusInput((error.input ?? duration.current)?.inputRef);
+  }, [error]);
+
+  const didStartEditing = () => {
+    focusInput(duration.current?.inputRef);
+    onStartEditing?.(edit.timer);
+  };
+
+  useOnMount(() => {
+    if (isEditing) didStartEditing();
+  });
+
+  const leaveEditing = (isByKeyboard: boolean, didStop?: () => void) =>
+    setIsInEditing(false, () => {
+      window.getSelection()?.removeAllRanges();
+      setError(undefined);
+      if (isByKeyboard) editButton.current?.focus();
+      onStopEditing?.(edit.timer);
+      didStop?.();
+    });
+
+  const startEditing = () => setIsInEditing(true, didStartEditing);
+
+  const discardChanges = (isByKeyboard = false) => {
+    if (!isEditing || isSubmitting) return;
+    leaveEditing(isByKeyboard, () => setEdit({ timer: reference }));
+  };
+
+  const save = async () => {
+    const { times: _texts, ...changed } = edit.timer;
+    try {
+      return (await saveTimerChanges(changed)) !== false;
+    } catch {
+      return false;
+    }
+  };
+
+  const submit = async (isByKeyboard = false) => {
+    if (isSubmitting) return;
+    const { changesDetected, errors } = getCanSubmit(
+      reference,
+      edit.timer,
+      duration.current,
+      start.current,
+      end.current,
+    );
+    if (errors[0]) return setError(errors[0]);
+    if (!changesDetected) return leaveEditing(isByKeyboard);
+
+    setError(undefined);
+    setIsSubmitting(true);
+    const isSaved = await save();
+    setIsSubmitting(false);
+    if (!isSaved) setError({ input: null, message: NOT_SAVED });
+    else if (timer._id !== NEW_TIMER_ID) leaveEditing(isByKeyboard);
+  };
+
+  const handleKey = useEffectEvent((event: KeyboardEvent) => {
+    const isConfirmed = event.key === 'Enter' && document.activeElement instanceof HTMLInputElement;
+    if (!isEditing || !(isConfirmed || event.key === 'Escape')) return;
+    // Else the same press goes on to the button that gets the focus.
+    event.preventDefault();
+    if (isConfirmed) submit(true);
+    else discardChanges(true);
+  });
+
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => handleKey(event);
+    window.addEventListener('keydown', listener);
+    return () => window.removeEventListener('keydown', listener);
+  }, []);
+
+  useOnClickOutside(() => discardChanges(), [row], isEditing);
+  useFocusTrap(row, 'input, button', isEditing);
+
+  const getFieldProps = (field: TimeField, handle: FieldRef) => ({
+    ref: handle,
+    value: edit.timer.times[field],
+    disabled: !isEditing,
+    'aria-invalid': Boolean(error?.input) && error?.input === handle.current,
+    'aria-describedby': error && errorId,
+    onChange: (text: string) => {
+      if (isEditing && !isSubmitting) changeEdit(typeTime(edit, field, text));
+    },
+    onBlur: () => setEdit(leaveField),
+  });
+
+  return {
+    row,
+    editButton,
+    fields: {
+      logged: getFieldProps('logged', duration),
+      start: getFieldProps('start', start),
+      end: getFieldProps('end', end),
+    },
+    errorId,
+    error,
+    isEditing,
+    isSubmitting,
+    startEditing,
+    discardChanges,
+    submit,
+  };
+};

@@ -1,0 +1,43 @@
+import type { MouseEvent } from 'react';
+import { TimerEditButton } from '@/page/components/TimerEditButton';
+import { TimerInfoButton } from '@/page/components/TimerInfoButton';
+import { TimerStateButton } from '@/page/components/TimerStateButton';
+import { isLockedItem } from './isLockedItem';
+import type { TimerCardProps, TimerCardTimer } from './TimerCardProps';
+
+type CardButtonsProps = Pick<TimerCardProps, 'item' | 'actions'> &
+  TimerCardTimer & {
+    /** Of the card's text. */
+    color?: string;
+  };
+
+const BESIDE_EDIT = { marginRight: 8 };
+
+export const CardButtons = ({
+  item,
+  actions: { setFocusedTimer, toToday },
+  color = '',
+  runningTimer,
+  startTimer,
+  stopTimer,
+  settledCommands,
+}: CardButtonsProps) => {
+  const openDetails = (event: MouseEvent) => {
+    event.stopPropagation();
+    setFocusedTimer?.(item, true);
+  };
+
+  if (isLockedItem(item)) return <TimerInfoButton color={color} onClick={openDetails} />;
+  return (
+    <>
+      <TimerStateButton
+        style={BESIDE_EDIT}
+        isActive={Boolean(runningTimer)}
+        onStart={() => startTimer(item.entity, toToday)}
+        onStop={stopTimer}
+        settledCommands={settledCommands}
+      />
+      <TimerEditButton onClick={openDetails} />
+    </>
+  );
+};

@@ -1,0 +1,42 @@
+import { normalizeTime } from '@/common/lib/time/durations';
+import { TIME_FORMAT } from '@/libs/constants/time';
+import { useActiveTimer } from '@/page/hooks/useActiveTimer';
+import { ClockIcon } from './ClockIcon';
+import type { CardColors } from './getBackgroundAndColor';
+import { LoggedMark } from './LoggedMark';
+
+const MS_PER_SECOND = 1000;
+const SECONDS_PER_MINUTE = 60;
+
+const DIAL = { position: 'absolute', top: '50%', left: 2, transform: 'translateY(-50%)' } as const;
+
+/** Alone in drawing itself anew with every tick. */
+const RunningDial = ({ color, background }: CardColors) => {
+  const seconds = (useActiveTimer().activeMs / MS_PER_SECOND) % SECONDS_PER_MINUTE;
+  return <ClockIcon {...{ color, background, seconds }} style={DIAL} />;
+};
+
+export const RunningLabel = (colors: CardColors) => (
+  <>
+    {/* Alone in its element, or the box would give it room on its right. */}
+    <span>
+      <RunningDial {...colors} />
+    </span>
+    <span style={{ marginLeft: 24 }}>Timer is running...</span>
+  </>
+);
+
+type HoursLabelProps = {
+  /** Clock text. */
+  currentHours: string;
+  suggestedHours?: number;
+  isLogged: boolean;
+};
+
+export const HoursLabel = ({ currentHours, suggestedHours, isLogged }: HoursLabelProps) => (
+  <>
+    {isLogged && <LoggedMark />}
+    <b>{currentHours}</b>
+    {suggestedHours ? ` / ${normalizeTime(suggestedHours, TIME_FORMAT.time)}` : null}
+  </>
+);

@@ -1,0 +1,26 @@
+import type { EntityByType, EntityId } from '@/common/dunavo/types/entities';
+import {
+  formatDecimalHoursAsClockTime,
+  minutesToDecimalHours,
+} from '@/common/lib/timer/decimalHours';
+
+type Entity = EntityByType['loggedTime'];
+type HoursOfTasks = Readonly<Record<EntityId, { hours?: number | null } | undefined>>;
+
+const MS_PER_MINUTE = 60_000;
+
+/** The logged hours, or those tracked so far for a task that isn't logged yet; "HH:MM". */
+export const getCurrentHours = (
+  { isTaskReference, hours }: Pick<Entity, 'isTaskReference' | 'hours'>,
+  trackedMs: number,
+): string =>
+  formatDecimalHoursAsClockTime(
+    isTaskReference ? minutesToDecimalHours(trackedMs / MS_PER_MINUTE) : (hours ?? 0),
+  );
+
+/** The hours that were planned for the day; none for a task that was started on another day. */
+export const getSuggestedHours = (
+  { task_id, reference_date }: Pick<Entity, 'task_id' | 'reference_date'>,
+  tasks: HoursOfTasks | null | undefined,
+): number | undefined =>
+  task_id && reference_date ? (tasks?.[task_id]?.hours ?? undefined) : undefined;

@@ -1,0 +1,97 @@
+import type { ResizeSide } from '@/common/components/Schedule/types/ScheduleActions';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { CellItem, RowId } from '@/common/dunavo/types/cell';
+import type { ScheduleEntity } from '@/common/dunavo/types/entities';
+import type { DragItem, Side } from '@/common/dunavo/types/reducer';
+import type { DaySpan } from '@/libs/types/daySpan';
+
+/** The pointer over the grid: a new record for each day and row. Empty until it has moved there. */
+export type MousePosition = {
+  /** Week column. */
+  colIdx?: number;
+  /** Visible day within the week. */
+  subCol?: number;
+  rowIdx?: number;
+  /** Of the last move within the day. */
+  rawX?: number;
+  rawY?: number;
+  clientX?: number;
+  clientY?: number;
+  /** In px below the header, of the last move. */
+  y?: number;
+  /** What a link arrow would attach to. */
+  eligibleLinkTarget?: CellItem | null;
+};
+
+/** The selection that a press on an empty cell or on the header row draws out. */
+export type CreationSelection = ScheduleEntity &
+  DaySpan & {
+    /** The project under which the person's row stands. */
+    projectViewProjectId?: number;
+  };
+
+/** A press on empty cells (`isCreating`), or the drag of items. */
+export type DragInfo = {
+  startMousePosition?: MousePosition;
+  isCreating?: boolean;
+  endMousePosition?: MousePosition;
+  entity?: CreationSelection;
+  /** Of the row that was pressed; 0 for the header row. */
+  rowId?: RowId | 0;
+  upHandler?: (event: MouseEvent) => void;
+  items?: DragItem[];
+  dayDelta?: number;
+  dayStart?: number;
+  curRowIdx?: number;
+  priorityUpdates?: unknown;
+  originalProjectId?: number;
+  originalPeopleId?: number;
+  pending?: boolean;
+  direction?: Side;
+  previousDayDelta?: number;
+  cellHour?: number;
+};
+
+export type ResizeInfo = {
+  item?: CellItem;
+  originalEntity?: ScheduleEntity;
+  edge?: ResizeSide;
+  startMouseY?: number;
+  hourDelta?: number;
+  dayDelta?: number;
+  dayStart?: number;
+  upHandler?: () => void;
+  moveHandler?: (event: MouseEvent) => void;
+};
+
+export type SplitInfo = {
+  /** The last item of several days that was under the pointer. */
+  item?: CellItem | null;
+  /** The second piece, from the first cut on. */
+  duplicateItem?: CellItem | null;
+  originalEntity?: ScheduleEntity | null;
+  /** Of the last cut. */
+  mousePosition?: MousePosition | null;
+};
+
+export type PersonCardDragInfo = {
+  startScrollTop: number;
+  startY: number;
+  row: ScheduleRow;
+  destIdx: number;
+  rowHeight: number;
+  downward: boolean;
+  prevDelta: number;
+  prevScrollTop: number;
+};
+
+export type SelectedItem = {
+  type: CellItem['type'];
+  entityId: CellItem['entityId'];
+  rowId?: RowId;
+  fullDayTimeoff: boolean;
+  entity: CellItem['entity'];
+};
+
+/** By item type, "-" and entity id. */
+export type SelectedItems = Readonly<Record<string, SelectedItem>>;

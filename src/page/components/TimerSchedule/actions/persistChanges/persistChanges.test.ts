@@ -1,0 +1,188 @@
+import { renderToStaticMarkup } from 'react-dom/server';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
+import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
+import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
+import {
+  FRIDAY,
+  MONDAY,
+  makeLoggedTime,
+  makeOneOff,
+  makeTask,
+  makeTimeoff,
+  SATURDAY,
+  THURSDAY,
+  TUESDAY,
+  WEDNESDAY,
+} from '@/common/dunavo/testing/records';
+import { createScheduleStore } from '@/common/dunavo/testing/renderSchedule';
+import type { TaskEntity } from '@/common/dunavo/types/entities';
+import { deepCopy } from '@/common/dunavo/util/deepCopy';
+import {
+  type FakeReply,
+  fakeFetch,
+  type RecordedCall,
+} from '@/common/lib/request/testing/fakeFetch';
+import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
+import { logger } from '@/libs/logger/logger';
+import type { RecordEdit, ScheduleEdit } from '../ScheduleEdit';
+import { createActionsProps } from '../testing/createActionsProps';
+import persistChanges from '.';
+
+let calls: RecordedCall[];
+let answer: (call: RecordedCall) => FakeReply;
+
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(console, 'log').mockReturnValue();
+  answer = ({ body }) => ({ json: body ? JSON.parse(String(body)) : {} });
+  calls = fakeFetch((call) => answer(call));
+});
+
+/** Olivia's schedule with one task, from Monday to Friday. */
+const createSchedule = (fields: Partial<TaskEntity> = {}) => {
+  const store = createScheduleStore('Olivia');
+  store.dispatch(
+    fetchedJWT({ accessToken: tokenFor(3), refreshToken: 'r', expiry: secondsFromNow(1e6) }),
+  );
+  const engine = createTestEngine();
+  const task = makeTask('5', fields);
+  store.dispatch({ type: FETCH_TASKS_SUCCESS, items: [task] });
+  engine.load('task', [task]);
+  const given = createActionsProps({ store, cellsWrapper: engine, dates: engine.dates });
+  return {
+    ...given,
+    engine,
+    task,
+    persist: (...changes: ScheduleEdit[]) => persistChanges(given.props, given.requests)(changes),
+    readSpans: () =>
+      engine.readItems('task').map(({ entity }) => `${entity.start_date}..${entity.end_date}`),
+    /** Changes the record in place, as a drag does. */
+    edit: (changed: Partial<TaskEntity>): RecordEdit => {
+      const originalEntity = deepCopy(task);
+      Object.assign(task, changed);
+      engine.load('task', [task], { forceLoad: true });
+      return { type: 'task', id: '5', entity: task, originalEntity };
+    },
+  };
+};
+
+test('what changes nothing is neither sent nor noticed', async () => {
+  const { edit, persist, asked } = createSchedule();
+  const nothingWasChanged = vi.fn();
+  await expect(persist({ ...edit({}), nothingWasChanged })).resolves.toBeUndefined();
+  expect(nothingWasChanged).toHaveBeenCalledOnce();
+  expect(calls).toEqual([]);
+  expect(asked).toEqual([]);
+});
+
+const STALE = 'Your schedule might be out of date.';
+const PROBLEM = "We've got a problem";
+
+test.each<[reason: string, body: unknown, title: string, message: string]>([
+  ['a message', { message: 'Locked' }, PROBLEM, '<p>Locked</p>'],
+  ['a fault', { status: 500, message: 'Out of order' }, PROBLEM, '<p>Out of order</p>'],
+  ['two fields', [{ message: 'A' }, { message: 'B' }], PROBLEM, '<p>A</p><p>B</p>'],
+  ['a name', [{ field: 'name', message: 'max 150' }], PROBLEM, '150 characters or less'],
+  ['old data', [{ message: 'Unknown task_id' }], STALE, 'Please reload'],
+  [
+    'an early start',
+    [{ 'start_date, parent_task_id': 'early' }],
+    'Invalid linked tasks',
+    'These tasks have not been updated.',
+  ],
+])('a move refused for %s is taken back, and the user told once', async (_, json, ...told) => {
+  const { dialogs, edit, persist, readSpans, task } = createSchedule();
+  answer = () => ({ status: 422, json });
+  const change = edit({ start_date: TUESDAY });
+  expect(readSpans()).toEqual([`${TUESDAY}..${FRIDAY}`]);
+  await expect(persist(change)).rejects.toBeDefined();
+  expect(readSpans()).toEqual([`${MONDAY}..${FRIDAY}`]);
+  expect(task.start_date).toBe(MONDAY);
+
+  const [{ title, message } = {}, ...others] = dialogs;
+  expect(others).toEqual([]);
+  expect(title).toBe(told[0]);
+  expect(renderToStaticMarkup(message)).toContain(told[1]);
+});
+
+test('a deletion that resolves although it was refused counts as refused', async () => {
+  const { dialogs, persist, readSpans, task } = createSchedule();
+  answer = () => ({ status: 422, json: { message: 'Locked' } });
+  const originalEntity = deepCopy(task);
+  const change = { type: 'task', id: '5', entity: task, originalEntity, isRemove: true } as const;
+  await expect(persist(change)).rejects.toMatchObject({ message: 'Locked' });
+  expect(dialogs).toHaveLength(1);
+  expect(readSpans()).toEqual([`${MONDAY}..${FRIDAY}`]);
+});
+
+test('a limit is explained first; the edit is taken back once the user has read it', async () => {
+  const { asked, dialogs, edit, persist, readSpans } = createSchedule();
+  const saving = persist(edit({ hours: 25 }));
+  await vi.waitFor(() => expect(asked.at(-1)?.[0]).toBe('showOverScheduledModal'));
+  const callback = asked.at(-1)?.[2] as () => void;
+  callback();
+  await expect(saving).rejects.toThrow('Validation errors');
+  expect(calls).toEqual([]);
+  expect(dialogs).toEqual([]);
+  expect(readSpans()).toEqual([`${MONDAY}..${FRIDAY}`]);
+});
+
+test('a time off takes the place of logged time, or none of it is sent', async () => {
+  const { dialogs, persist } = createSchedule();
+  const timeoff = makeTimeoff(9, { start_date: THURSDAY, end_date: THURSDAY });
+  const entry = makeLoggedTime('70', { hours: 3 });
+  const conflict = { hasRights: true, parentAssociation: timeoff, isRemove: true };
+  const changes: RecordEdit[] = [
+    { type: 'timeoff', id: 9, entity: timeoff, originalEntity: { ...timeoff, full_day: 0 } },
+    { type: 'loggedTime', id: '70', entity: entry, ...conflict },
+  ];
+
+  const saving = persist(...changes);
+  await vi.waitFor(() => expect(dialogs[0]?.title).toBe('Conflicts will be deleted'));
+  dialogs[0]?.onConfirm?.();
+  await saving;
+  const bodies = calls.map(({ body }) => [JSON.parse(String(body))].flat()[0]);
+  expect(bodies).toContainEqual(expect.objectContaining({ logged_time_id: '70', hours: 0 }));
+
+  calls.length = 0;
+  const unknown = persist(...changes, { type: 'holiday', id: 1, entity: {}, ...conflict });
+  await vi.waitFor(() => expect(dialogs).toHaveLength(2));
+  dialogs[1]?.onConfirm?.();
+  await expect(unknown).rejects.toThrow('Unknown method holiday');
+  expect(calls).toEqual([]);
+});
+
+test('an extra work day goes with its last task', async () => {
+  const { edit, engine, persist, props } = createSchedule({ end_date: SATURDAY });
+  const saturday = makeOneOff(31, SATURDAY);
+  props.reduxData = { ...props.reduxData, oneOffs: { 31: saturday } };
+  engine.load('oneOff', [saturday]);
+  await persist(edit({ end_date: WEDNESDAY }));
+  expect(calls.map(({ method, url }) => `${method} ${url.split('/').slice(-2).join('/')}`)).toEqual(
+    ['PUT tasks/5', 'DELETE oneoff-days/31'],
+  );
+});
+
+test('the end of a synced series moves with that of the edited occurrence', async () => {
+  const weekly = { repeat_state: 1, repeat_end_date: '2024-06-01', integration_status: 1 } as const;
+  const { edit, persist } = createSchedule({ end_date: MONDAY, ...weekly });
+  const [, second] = edit({}).entity.allInstances ?? [];
+  if (!second) throw new Error('The task doesn’t repeat');
+  const originalEntity = deepCopy(second);
+  const entity = { ...second, end_date: '2024-05-14' };
+  await persist({ type: 'task', id: '5', entity, originalEntity });
+  expect(JSON.parse(String(calls[0]?.body))).toMatchObject({
+    start_date: MONDAY,
+    end_date: TUESDAY,
+    repeat_end_date: '2024-06-01',
+  });
+});
+
+test('several refusals by the schedule itself send nothing', async () => {
+  const { dialogs, edit, persist } = createSchedule();
+  const refusal = { type: 'error', error: new Error('REMOVE_ENTITY_BEING_TOUCHED') } as const;
+  await expect(persist(refusal, refusal, edit({ hours: 2 }))).rejects.toThrow('expected 1');
+  expect(dialogs).toHaveLength(1);
+  expect(calls).toEqual([]);
+});

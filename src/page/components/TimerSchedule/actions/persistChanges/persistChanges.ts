@@ -1,0 +1,105 @@
+import { persistLoggedTimeChanges } from '@/common/components/Schedule/actions/persistLoggedTimeChanges';
+import { isLoggedTimeChange } from '@/common/components/Schedule/types/LoggedTimeChange';
+import { isSameId } from '@/common/lib/acl/ids';
+import { fieldsChanged } from '@/common/lib/utils/predicates';
+import { logger } from '@/libs/logger/logger';
+import { logSafely } from '@/libs/logger/logSafely';
+import type { PersistProps } from '../ScheduleActionsProps';
+import {
+  isRecordEdit,
+  type PersistChanges,
+  type RecordEdit,
+  type ScheduleEdit,
+} from '../ScheduleEdit';
+import type { ScheduleRequests } from '../ScheduleRequests';
+import { askAboutConflicts, askAboutLinks } from './askAboutEdit';
+import { confirmChanges } from './confirmChanges';
+import { promptForMultiAssignDelete } from './promptForMultiAssignDelete';
+import { rejectRefusedEdit } from './rejectRefusedEdit';
+import { resolveSeries } from './resolveSeries';
+import { tellOfFailure } from './tellOfFailure';
+import { getEditedRecords, undoChanges } from './undoChanges';
+
+const FAILED = 'Encountered an error while persisting a change';
+
+/** The one change, if it deletes a record of several people in the row of one of them. */
+const getSharedDeletion = (changes: readonly ScheduleEdit[]): RecordEdit | undefined => {
+  const [change, ...others] = changes;
+  if (!change || others.length > 0 || !isRecordEdit(change)) return undefined;
+  if (!change.isRemove || !change.clickedOnPersonId) return undefined;
+  return (change.entity.people_ids?.length ?? 0) > 1 ? change : undefined;
+};
+
+/** Makes the deletion for one person an update of the record. */
+const settleSharedDeletion = async (
+  { reduxDispatch }: PersistProps,
+  change: RecordEdit,
+): Promise<void> => {
+  const answer = await promptForMultiAssignDelete(reduxDispatch, change);
+  if (answer === 'cancel') throw undefined;
+  if (answer !== 'deleteThis') return;
+  const { entity, clickedOnPersonId } = change;
+  change.isRemove = false;
+  entity.people_ids = entity.people_ids?.filter((id) => !isSameId(id, clickedOnPersonId));
+};
+
+const isUnchanged = ({ entity, originalEntity = {}, isRemove }: RecordEdit): boolean =>
+  !isRemove && !fieldsChanged(entity, originalEntity);
+
+const reportFailure = (failure: unknown, changes: ScheduleEdit[]): void => {
+  const log = () => logger.error(FAILED, failure, { context: { changes } });
+  logSafely('error', log, [FAILED, failure]);
+};
+
+/**
+ * Gives the one road on which edits of the schedule reach the service. They are shown at once. What
+ * fails is taken back, the user is told, and the promise rejects; when the user has second thoughts,
+ * it resolves with nothing.
+ */
+export const persistChanges = (props: PersistProps, requests: ScheduleRequests): PersistChanges => {
+  const { confirm, reduxDispatch, setSelectedItems } = props;
+
+  /** What to send; nothing when the user has second thoughts. */
+  const settle = async (changes: RecordEdit[]): Promise<RecordEdit[] | undefined> => {
+    const isLinkGivenUp = await askAboutLinks(confirm, changes);
+    if (isLinkGivenUp !== undefined) return isLinkGivenUp ? changes : undefined;
+    setSelectedItems({});
+    const isPlaceTaken = await askAboutConflicts(confirm, changes);
+    if (isPlaceTaken !== undefined) return isPlaceTaken ? changes : undefined;
+    return resolveSeries(props, changes);
+  };
+
+  return async (changes) => {
+    const records = getEditedRecords(changes);
+    let sent: RecordEdit[] = [];
+    const undo = () => undoChanges(props, new Set([...changes, ...sent]), records);
+
+    try {
+      const shared = getSharedDeletion(changes);
+      if (shared) await settleSharedDeletion(props, shared);
+      if (changes.every(isLoggedTimeChange)) {
+        return await persistLoggedTimeChanges({ reduxDispatch }, changes);
+      }
+      await rejectRefusedEdit(requests, changes);
+
+      const edits = changes as RecordEdit[];
+      if (edits.every(isUnchanged)) {
+        console.log('Nothing was changed', changes);
+        undo();
+        for (const change of edits) change.nothingWasChanged?.(change);
+        return undefined;
+      }
+      const settled = await settle(edits);
+      if (!settled) return undo();
+      sent = settled;
+      return await confirmChanges(props, requests, sent);
+    } catch (failure) {
+      // Without a failure the user knows already why the edit is refused.
+      reportFailure(failure, changes);
+      undo();
+      const [change, ...others] = changes.filter(isRecordEdit);
+      tellOfFailure(confirm, failure, others.length === 0 ? change?.onError : undefined);
+      throw failure ?? new Error('Validation errors');
+    }
+  };
+};

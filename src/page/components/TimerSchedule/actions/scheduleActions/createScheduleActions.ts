@@ -1,0 +1,72 @@
+import type { MouseEvent as ReactMouseEvent } from 'react';
+import { handleConnectorClick } from '@/common/components/Schedule/actions/linkTasks';
+import type { ScheduleActions } from '@/common/components/Schedule/types/ScheduleActions';
+import type { CellItem } from '@/common/dunavo/types/cell';
+import createPersistChanges from '../persistChanges';
+import type { ScheduleActionsProps } from '../ScheduleActionsProps';
+import type { ScheduleRequests } from '../ScheduleRequests';
+import { createAddMilestone } from './createAddMilestone';
+import { createCellPress } from './createCellPress';
+import { createHoverActions } from './createHoverActions';
+import { createItemClicks } from './createItemClicks';
+import { createItemRules } from './createItemRules';
+import { createLoggedTimeActions } from './createLoggedTimeActions';
+import { createNonWorkDayClick } from './createNonWorkDayClick';
+import { createRequestNewItem } from './createRequestNewItem';
+import { createScrollActions } from './createScrollActions';
+import { createSplitActions } from './createSplitActions';
+import { createTimeRangeActions } from './createTimeRangeActions';
+import { noGridGestures } from './noGridGestures';
+
+/**
+ * What the items, rows and views of a schedule call for every press, click and hover. The host makes
+ * it anew when an answer of it would change.
+ */
+export const createScheduleActions = (props: ScheduleActionsProps, requests: ScheduleRequests) => {
+  const persistChanges = createPersistChanges(props, requests);
+  const rules = createItemRules(props);
+  const split = createSplitActions(props, rules);
+  const scrolling = createScrollActions(props);
+  const timeRange = createTimeRangeActions(props, persistChanges, scrolling.scrollToCol);
+  const addMilestoneOn = createAddMilestone(props, requests);
+  const requestNewItem = createRequestNewItem(props, requests);
+  const { clickLoggedTime, ...logging } = createLoggedTimeActions(
+    props,
+    rules,
+    requests,
+    persistChanges,
+  );
+
+  const parts = { requests, rules, split, timeRange, addMilestoneOn, persistChanges };
+  const { setActionMode, setDragItem, setLinkInfo, linkInfo, actionMode } = props;
+
+  const actions = {
+    persistChanges,
+    ...rules,
+    ...split,
+    ...scrolling,
+    ...timeRange,
+    ...logging,
+    ...noGridGestures,
+    ...createHoverActions(props, rules, split),
+    ...createItemClicks(props, { ...parts, clickLoggedTime }),
+    ...createCellPress(props, { ...parts, requestNewItem }),
+    onNonWorkDayClick: createNonWorkDayClick(props, parts),
+    onPersonCardClick: requests.showPersonModal,
+    linkDelete: (item: CellItem): void => handleConnectorClick(props, item),
+
+    onContextMenu: (event: MouseEvent | ReactMouseEvent): void => {
+      event.preventDefault();
+      event.stopPropagation();
+      if (props.dragInfo.current.items || props.resizeInfo.current.item) return;
+      props.setContextMenuPosition({ left: event.clientX, top: event.clientY });
+    },
+
+    setActionMode,
+    setDragItem,
+    setLinkInfo,
+    linkInfo,
+    actionMode,
+  };
+  return actions satisfies ScheduleActions;
+};

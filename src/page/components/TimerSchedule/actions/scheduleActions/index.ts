@@ -1,0 +1,1 @@
+export { createScheduleActions } from './createScheduleActions';

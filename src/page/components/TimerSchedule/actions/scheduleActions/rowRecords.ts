@@ -1,0 +1,38 @@
+import type { PersonRow, ScheduleRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
+import type { ScheduleEntity } from '@/common/dunavo/types/entities';
+import type { EnrichedPerson } from '@/libs/types/person';
+import type { EnrichedProject } from '@/libs/types/project';
+import type { ScheduleReduxData } from '../ScheduleActionsProps';
+
+type ById<Item> = Readonly<Record<number, Item | undefined>>;
+
+export const findProject = (
+  { projects }: Pick<ScheduleReduxData, 'projects'>,
+  id: number | string | null | undefined,
+): EnrichedProject | undefined => (projects as ById<EnrichedProject>)[Number(id)];
+
+/** Also of records without a project. */
+export const isProjectActive = (
+  reduxData: Pick<ScheduleReduxData, 'projects'>,
+  { project_id }: ScheduleEntity,
+): boolean => !project_id || Boolean(findProject(reduxData, project_id)?.active);
+
+/** The project that the row stands for, or under which it stands. */
+export const getRowProject = (
+  reduxData: Pick<ScheduleReduxData, 'projects'>,
+  row: ScheduleRow,
+): EnrichedProject | undefined => {
+  const ownId = row.type === 'project' ? row.data.project_id : undefined;
+  const { projectId = ownId }: { type: string; projectId?: number } = row;
+  return findProject(reduxData, projectId);
+};
+
+export const findPerson = (
+  { allPeople }: Pick<ScheduleReduxData, 'allPeople'>,
+  id: number | null | undefined,
+): EnrichedPerson | undefined => (allPeople as ById<EnrichedPerson>)[Number(id)];
+
+export const getRowPerson = (
+  reduxData: Pick<ScheduleReduxData, 'allPeople'>,
+  { peopleId, data }: PersonRow,
+): EnrichedPerson => findPerson(reduxData, peopleId) ?? data;

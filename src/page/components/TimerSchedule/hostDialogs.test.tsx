@@ -1,0 +1,83 @@
+// @vitest-environment happy-dom
+import { act, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { noop } from '@/libs/utils/noop';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { ConfirmModalProvider } from '../ConfirmModalProvider';
+import { createNonScheduleActions, type NonScheduleInputs } from './actions/nonScheduleActions';
+import { getProjectsAddress } from './useEmptyProjectsPrompt';
+import { type HostDialogs, useHostDialogs } from './useHostDialogs';
+
+beforeEach(() => {
+  vi.stubGlobal('api', { send: noop, receive: noop });
+});
+
+let dialogs: HostDialogs;
+const Host = (given: Partial<HostDialogs>) => {
+  dialogs = useHostDialogs(given);
+  return null;
+};
+
+const renderHost = (given: Partial<HostDialogs> = {}) =>
+  renderInKit(
+    <ConfirmModalProvider>
+      <Host {...given} />
+    </ConfirmModalProvider>,
+  );
+
+test.each([
+  ['OK', ['confirmed']],
+  ['Cancel', ['cancelled']],
+])('a question without a label can be answered with "%s"', async (button, answers) => {
+  const heard: string[] = [];
+  const { user } = renderHost();
+  const request = {
+    title: 'Move it?',
+    message: 'It is long.',
+    onConfirm: () => heard.push('confirmed'),
+    onCancel: () => heard.push('cancelled'),
+  };
+  await act(async () => void dialogs.confirm(request));
+  await user.click(screen.getByText(button));
+  await vi.waitFor(() => expect(heard).toEqual(answers));
+});
+
+test('only "Delete" deletes', async () => {
+  const onDelete = vi.fn();
+  const { user } = renderHost();
+  const request = { title: 'Delete it?', message: 'For good.', onDelete };
+  await act(async () => void dialogs.confirmDelete(request));
+  await user.click(screen.getByText('Cancel'));
+  await act(async () => void dialogs.confirmDelete(request));
+  expect(onDelete).not.toHaveBeenCalled();
+  await user.click(screen.getByText('Delete'));
+  await vi.waitFor(() => expect(onDelete).toHaveBeenCalledOnce());
+});
+
+test('who schedules too much can only take note of it, and whoever waits goes on', async () => {
+  const { user } = renderHost();
+  const goOn = vi.fn();
+  const { showOverScheduledModal } = createNonScheduleActions({
+    ...dialogs,
+  } as Partial<NonScheduleInputs> as NonScheduleInputs);
+  await act(async () => void showOverScheduledModal(false, goOn));
+  screen.getByText('24 hour limit');
+  expect(screen.queryByText('Cancel')).toBeNull();
+  await user.keyboard('{Escape}');
+  await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
+});
+
+test('a host that asks in its own way is left to it', () => {
+  const confirm = vi.fn();
+  renderHost({ confirm });
+  expect(dialogs.confirm).toBe(confirm);
+});
+
+test.each([
+  [['harbourlane', 'Harbour Lane'], 'https://harbourlane.tavro.example/projects'],
+  [[undefined, 'Saltworks'], 'https://Saltworks.tavro.example/projects'],
+  [['', 'evil.example/#'], 'https://app.tavro.example/projects'],
+  [[undefined, 'Harbour Lane'], 'https://app.tavro.example/projects'],
+])('the projects of %j stand at %s', (names, address) => {
+  expect(getProjectsAddress('https://app.tavro.example', names)).toBe(address);
+});

@@ -1,0 +1,1 @@
+export { TimerSchedule } from './TimerSchedule';

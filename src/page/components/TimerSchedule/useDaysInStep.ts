@@ -1,0 +1,83 @@
+import { endOfDay } from 'date-fns';
+import { useEffect, useReducer, useRef } from 'react';
+import type { TimerAction } from '@/common/actions/timer/actionRecords';
+import { TIMER_UPDATE, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
+import { ensureTimerLoaded } from '@/common/actions/timer/loadTimers';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { parseTavroDate } from '@/libs/dates/dateText';
+import { todayManager } from '@/libs/dates/todayManager';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useOnMount } from '@/libs/hooks/useOnMount';
+import type { DateText } from '@/libs/types/dateText';
+import { APP_RESTORE } from '@/messenger/messages';
+import { useMainListener } from '@/messenger/useMainListener';
+import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
+import { waitForNetwork } from '../../lib/waitForNetwork';
+import { useTimerAppStoreStrict } from '../../store/storeAccess';
+import { useShownWeek } from './useShownWeek';
+
+/**
+ * Loads the week on show, ends what ran past midnight, and catches up after the machine has slept;
+ * `reload` brings the lists of the company up to date.
+ */
+export const useDaysInStep = (reload: () => Promise<void>) => {
+  const { reloadWeek, reloadLoggedTime } = useShownWeek();
+  const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
+  const { dispatch, getState } = useTimerAppStoreStrict();
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+
+  const markLongRunningAndWarn = (day: DateText) => {
+    const end_timestamp = endOfDay(parseTavroDate(day)).getTime();
+    const running = getTimersWithExternalMeta(getState()).filter(
+      ({ active, start_timestamp }) => active && start_timestamp <= end_timestamp,
+    );
+    if (running.length === 0) return;
+
+    for (const timer of running) {
+      const ended = { ...timer, end_timestamp, long_running: true, active: false };
+      dispatch<TimerAction>({ type: TIMER_UPDATE, timer: ended });
+    }
+    const { account_id } = getState().currentUser;
+    const isOfOthers = running.every(
+      ({ external_meta }) => external_meta && external_meta.account_id !== account_id,
+    );
+    if (!isOfOthers) {
+      dispatch<TimerAction>({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
+    }
+    void dispatch(ensureTimerLoaded(true));
+    reloadLoggedTime();
+  };
+
+  /** A clock that was set back ends no day. */
+  const followToday = () => {
+    const day = todayManager.getToday();
+    const today = todayManager.updateToday();
+    if (today === day) return;
+    drawAgain();
+    // Whoever looked at today finds it again in the morning.
+    if (suvSingleDay === day) setSuvSingleDay(today);
+    if (today > day) markLongRunningAndWarn(day);
+  };
+
+  const { formatted } = useDayChangeCheck(todayManager.getToday());
+  const followReportedDay = useCallbackRef(() => {
+    if (formatted !== todayManager.getToday()) followToday();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each day that is reported
+  useEffect(followReportedDay, [formatted]);
+
+  const hasLeft = useRef(false);
+  useOnMount(() => () => {
+    hasLeft.current = true;
+  });
+  useMainListener(APP_RESTORE, async () => {
+    followToday();
+    await waitForNetwork();
+    if (hasLeft.current) return;
+    void dispatch(ensureTimerLoaded(true));
+    reloadWeek();
+    await reload();
+    cellsWrapper.dispatch({ type: 'REBUILD_ALL_CELLS' });
+  });
+};

@@ -1,0 +1,125 @@
+import { useMemo, useRef, useState } from 'react';
+import { type To, useNavigate } from 'react-router';
+import type { DragItemRecord, LinkInfo } from '@/common/components/Schedule/types/ScheduleActions';
+import type { ContextMenuPosition } from '@/common/components/Schedule/util/ContextMenu';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { useSameRecord } from '@/common/dunavo/util/useSameRecord';
+import { useAppDispatchStrict } from '@/common/store';
+import { TaskEditMode } from '@/libs/constants/tasks';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { noop } from '@/libs/utils/noop';
+import { useSnackbar } from '@/ui/deprecated/Snackbar/useSnackbar';
+import type {
+  DragInfo,
+  MousePosition,
+  PersonCardDragInfo,
+  ResizeInfo,
+  SelectedItems,
+  SplitInfo,
+} from './actions/GestureRecords';
+import { createNonScheduleActions } from './actions/nonScheduleActions';
+import type { ScheduleReduxData } from './actions/ScheduleActionsProps';
+import { createScheduleActions } from './actions/scheduleActions';
+import { type HostDialogs, useHostDialogs } from './useHostDialogs';
+import { useLiveRecord } from './useLiveRecord';
+
+/** The timer draws no grid, which would have a size, a scroll position and rows that move. */
+const NO_GRID = {
+  animations: { enable: noop, disable: noop },
+  cornerWidth: 0,
+  cornerHeight: 0,
+  containerX: 0,
+  height: 0,
+  setDraggedRowId: noop,
+  forceUpdate: noop,
+};
+
+/** The records outlive every rebuild of the actions. */
+const useGestures = () => ({
+  mousePositionRef: useRef<MousePosition>({}),
+  dragInfo: useRef<DragInfo>({}),
+  resizeInfo: useRef<ResizeInfo>({}),
+  splitInfo: useRef<SplitInfo>({}),
+  personCardDragInfo: useRef<PersonCardDragInfo>(null),
+  disableTooltips: useRef(false),
+  visibleRangeRef: useRef(null),
+  boundsHelperRef: useRef(null),
+  draggedRowGroupRef: useRef<HTMLDivElement>(null),
+});
+
+/** What the actions' answers depend on; entries and timers change all the time. */
+const getGrounds = (reduxData: ScheduleReduxData) => ({
+  user: reduxData.user,
+  projects: reduxData.projects,
+  phases: reduxData.phases,
+  allPeople: reduxData.allPeople,
+  activePeople: reduxData.activePeople,
+  lockPeriodDates: reduxData.loggedTimeLockPeriodDates,
+  filters: reduxData.filters,
+  filteredEntities: reduxData.filters.length > 0 && reduxData.filteredEntities,
+});
+
+type Inputs = { rows: ScheduleRow[]; reduxData: ScheduleReduxData; dialogs: Partial<HostDialogs> };
+
+/** Edit modes and gestures of the schedule, and the actions that its items call. */
+export const useScheduleActions = ({ rows, reduxData, dialogs }: Inputs) => {
+  const context = useScheduleContext();
+  const gestures = useGestures();
+  const [dragItem, setDragItem] = useState<DragItemRecord | null>();
+  const [selectedItems, setSelectedItems] = useState<SelectedItems>({});
+  const [menuPosition, setContextMenuPosition] = useState<ContextMenuPosition | null>(null);
+  const [actionMode, setActionMode] = useState<TaskEditMode>(TaskEditMode.ADD_EDIT);
+  const [linkInfo, setLinkInfo] = useState<LinkInfo>(null);
+
+  const navigate = useNavigate();
+  const push = useCallbackRef((location: To) => navigate(location));
+  const history = useMemo(() => ({ push }), [push]);
+  const { showSnackbar, closeSnackbar } = useSnackbar();
+
+  const inputs = useSameRecord({
+    ...NO_GRID,
+    ...gestures,
+    ...useHostDialogs(dialogs),
+    history,
+    showSnackbar,
+    closeSnackbar,
+    rows,
+    reduxData: useLiveRecord(reduxData),
+    reduxDispatch: useAppDispatchStrict(),
+    cells: context.cellsWrapper.cells,
+    dispatch: context.cellsWrapper.dispatch,
+    dates: context.dates,
+    dayWidth: context.dayWidth,
+    hourHeight: context.hourHeight,
+    numDays: context.numDays,
+    viewType: context.viewType,
+    scrollWrapperRef: context.scrollWrapperRef,
+    baseColOffset: context.baseColOffset,
+    setBaseColOffset: context.setBaseColOffset,
+    numCols: context.numCols,
+    setNumCols: context.setNumCols,
+    setFetchDataEnabled: context.setFetchDataEnabled,
+    suvSingleDay: context.suvSingleDay,
+    logTimeView: context.logTimeView,
+    suvPersonId: context.suvPersonId,
+    setSuvPersonId: context.setSuvPersonId,
+    setTimeRange: context.setTimeRange,
+    setDragItem,
+    selectedItems,
+    setSelectedItems,
+    setContextMenuPosition,
+    actionMode,
+    setActionMode,
+    linkInfo,
+    setLinkInfo,
+  });
+  const grounds = useSameRecord(getGrounds(reduxData));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other answers, other actions
+  const actions = useMemo(() => {
+    const nonScheduleActions = createNonScheduleActions(inputs);
+    return { ...nonScheduleActions, ...createScheduleActions(inputs, nonScheduleActions) };
+  }, [inputs, grounds]);
+
+  return { actions, dragItem, menuPosition, ...inputs };
+};

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { fetchLoggedTime } from '@/common/actions/loggedTimes/loadLoggedTimes';
+import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
+import { fetchTimeoffsWithDates } from '@/common/actions/timeoffs/loadTimeoffs';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import type { DateText } from '@/libs/types/dateText';
+import type { TimerAppThunk } from '@/page/state/timerAppState';
+import { persistLoad } from '../../lib/persistLoad';
+import { useTimerAppDispatchStrict } from '../../store/storeAccess';
+
+type Week = { personId: number | null; start: DateText; end: DateText };
+
+/**
+ * Resolves with whether it's there: the loaders never reject, only the store tells of a failure.
+ * With `rebuild`, what the service holds by now takes the place of what was loaded before.
+ */
+type Load = (week: Week, rebuild?: boolean) => TimerAppThunk<Promise<boolean>>;
+
+const loadTasks: Load =
+  ({ start, end }, rebuild) =>
+  async (dispatch, getState) => {
+    const { taskError } = getState().tasks;
+    await dispatch(fetchTasksWithDates(start, end, rebuild));
+    const { tasks } = getState();
+    return Boolean(tasks.fullyHydrated) && tasks.taskError === taskError;
+  };
+
+const loadLoggedTime: Load =
+  ({ personId, start, end }, rebuild) =>
+  async (dispatch, getState) => {
+    await dispatch(fetchLoggedTime(personId, start, end, rebuild));
+    const { fetchedLoggedTime, loadState } = getState().loggedTimes;
+    if (!personId) return true;
+    return rebuild ? loadState !== 'LOAD_FAILED' : `${personId}:${start}` in fetchedLoggedTime;
+  };
+
+const loadTimeoffs: Load =
+  ({ start, end }, rebuild) =>
+  async (dispatch, getState) => {
+    const { timeoffError } = getState().timeoffs;
+    await dispatch(fetchTimeoffsWithDates(start, end, rebuild));
+    const { timeoffs } = getState();
+    return timeoffs.fullyHydrated && timeoffs.timeoffError === timeoffError;
+  };
+
+/** Loads the week on show, however often that takes, and gives what brings it up to date. */
+export const useShownWeek = () => {
+  const { dates, suvWeek, suvPersonId: personId, logMyTimeView } = useScheduleContext();
+  const dispatch = useTimerAppDispatchStrict();
+  const start = dates.fromDescriptor(suvWeek, 0);
+  const end = dates.addDays(dates.fromDescriptor(suvWeek + 1, 0), -1);
+  const shown = useRef(new AbortController());
+
+  const persist = useCallback(
+    (loads: Load[], rebuild?: boolean) => {
+      const week = { personId, start, end };
+      const { signal } = shown.current;
+      for (const load of loads) void persistLoad(() => dispatch(load(week, rebuild)), signal);
+    },
+    [dispatch, personId, start, end],
+  );
+
+  useEffect(() => {
+    if (!logMyTimeView) return undefined;
+    const leaving = new AbortController();
+    shown.current = leaving;
+    persist([loadTasks, loadLoggedTime, loadTimeoffs]);
+    return () => leaving.abort();
+  }, [logMyTimeView, persist]);
+
+  return {
+    reloadWeek: () => persist([loadTasks, loadLoggedTime, loadTimeoffs], true),
+    reloadLoggedTime: () => persist([loadLoggedTime], true),
+  };
+};

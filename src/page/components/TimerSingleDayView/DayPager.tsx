@@ -1,0 +1,51 @@
+import { animated } from '@react-spring/web';
+import type { MouseEvent, ReactNode } from 'react';
+import { list, panel, panels } from './singleDayView.css';
+import { useSwipe } from './useSwipe';
+
+type DayPagerProps = {
+  /** Number of the day on show. */
+  dayNum: number;
+  dayWidth: number;
+  /** The day's own height; its neighbours are cut at it. */
+  height: number;
+  /** Of the day before, the day on show and the day after. */
+  contents: readonly [ReactNode, ReactNode, ReactNode];
+  showDay: (dayNum: number) => void;
+  onClick: (event: MouseEvent) => void;
+};
+
+/** The day's list between those of its neighbours; a swipe leads there. */
+export const DayPager = ({
+  dayNum,
+  dayWidth,
+  height,
+  contents: [previous, current, next],
+  showDay,
+  onClick,
+}: DayPagerProps) => {
+  const { handlers, style } = useSwipe({
+    position: dayNum,
+    width: dayWidth,
+    onSwipe: showDay,
+    yieldsToScrolling: true,
+  });
+  const place = (num: number) => ({ left: num * dayWidth, width: dayWidth, height });
+
+  return (
+    <div className={list}>
+      <animated.div {...handlers} className={panels} style={style}>
+        <div className={panel} style={place(dayNum - 1)} inert>
+          {previous}
+        </div>
+        {/* biome-ignore lint/a11y: a click beside the cards; the header's button adds work, too */}
+        <div className={panel} style={place(dayNum)} onClick={onClick}>
+          {current}
+        </div>
+        <div className={panel} style={place(dayNum + 1)} inert>
+          {next}
+        </div>
+      </animated.div>
+    </div>
+  );
+};

@@ -1,0 +1,202 @@
+// @vitest-environment happy-dom
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Provider, useSelector } from 'react-redux';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import { loggedTimes as service } from '@/common/api3/loggedTimes';
+import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
+import { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { logger } from '@/libs/logger/logger';
+import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import { noop } from '@/libs/utils/noop';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
+import type { RichTextProps } from '@/ui/deprecated/Kestova/RichText/RichText';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { ActiveTimerContext } from '../../hooks/ActiveTimerContext';
+import { ConfirmModalProvider } from '../ConfirmModalProvider';
+import { idleTimer } from '../TimerSchedule/Cell/MainCell/Item/testing/sampleCards';
+import { FocusedTimerDrawer } from './FocusedTimerDrawer';
+import type { TimerItem } from './SingleDayItem';
+import { createDayStore, type DayStore, getEntryItem, getReferenceItem } from './testing/sampleDay';
+
+// A test can't type into the editor itself.
+vi.mock('@/ui/deprecated/Kestova/RichText', () => ({
+  default: ({ label, value, readOnly, maxLength, onFocus, onChange }: RichTextProps) => (
+    <textarea
+      aria-label={label}
+      value={String(value).slice(0, maxLength)}
+      readOnly={readOnly}
+      onFocus={readOnly ? undefined : onFocus}
+      onChange={({ target }) => onChange?.({ text: target.value, children: [] })}
+    />
+  ),
+}));
+
+beforeAll(initializeTestConfig);
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+type View = { item?: TimerItem | null; hasTasks?: boolean; isOnboardingCompleted?: boolean };
+
+const Drawer = ({ item, hasTasks = true, isOnboardingCompleted = true }: View) => (
+  <FocusedTimerDrawer
+    focusedTimer={item}
+    reduxData={useSelector(getDunavoReduxData)}
+    activeDayHasTasks={hasTasks}
+    isOnboardingCompleted={isOnboardingCompleted}
+    unFocus={noop}
+    toToday={noop}
+  />
+);
+
+const open = (store: DayStore, first: View) => {
+  const draw = (view: View) => (
+    <Provider store={store}>
+      <ConfirmModalProvider>
+        <ActiveTimerContext value={idleTimer}>
+          <Drawer {...view} />
+        </ActiveTimerContext>
+      </ConfirmModalProvider>
+    </Provider>
+  );
+  const { rerender, user } = renderInKit(draw(first));
+  return { user, show: (view: View) => rerender(draw(view)) };
+};
+
+const getDrawer = () => screen.getByLabelText('Task details');
+const isHidden = () => getDrawer().matches('[inert]');
+const getNotes = () => screen.queryByLabelText<HTMLTextAreaElement>('Task notes');
+const isExtended = () => getNotes() !== null;
+const write = (value: string) => {
+  const field = screen.getByLabelText('Task notes');
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value } });
+};
+
+test('the bar is there when it has something to say', async () => {
+  const store = createDayStore();
+  const { show, user } = open(store, { hasTasks: false });
+  expect(isHidden()).toBe(true);
+  show({ isOnboardingCompleted: false });
+  expect(isHidden()).toBe(true);
+  show({});
+  expect(isHidden()).toBe(false);
+
+  await user.click(screen.getByText('Select a task to start'));
+  expect(isExtended()).toBe(false);
+
+  const item = getEntryItem(store);
+  const ofGoneProject = { ...item, entity: { ...item.entity, project_id: 99 } } as TimerItem;
+  show({ item: ofGoneProject });
+  expect(isHidden()).toBe(true);
+  show({ item });
+  expect(isHidden()).toBe(false);
+});
+
+test('it opens by a press or on request, and once for each request', async () => {
+  const store = createDayStore();
+  const item = getEntryItem(store);
+  const { show, user } = open(store, { item });
+  await user.click(screen.getByText('User interviews'));
+  expect(isExtended()).toBe(true);
+  await user.click(screen.getByRole('button', { name: 'Hide details' }));
+  expect(isExtended()).toBe(false);
+
+  const requesting = { ...item, _shouldBeExtended: true };
+  show({ item: requesting });
+  expect(isExtended()).toBe(true);
+  expect(getDrawer().textContent).toContain('02:18 logged');
+  expect(getDrawer().textContent).toContain('03:00 scheduled');
+
+  await user.click(screen.getByRole('button', { name: 'Hide details' }));
+  show({ item: { ...requesting } });
+  expect(isExtended()).toBe(false);
+
+  show({ item: { ...item, _shouldBeExtended: true } });
+  show({ item: null });
+  expect(isExtended()).toBe(false);
+  expect(screen.getByText('Select a task to start')).toBeTruthy();
+});
+
+const serveNotes = () => {
+  const answer = promiseWithResolvers<RawLoggedTime[]>();
+  const update = vi.spyOn(service, 'updateLoggedTime').mockReturnValue(answer.promise);
+  vi.spyOn(service, 'fetchLoggedTimes').mockResolvedValue([]);
+  return { ...answer, update };
+};
+
+test('notes stay with their entry, whatever comes into focus while they are written', async () => {
+  const { update, resolve } = serveNotes();
+  const store = createDayStore();
+  const item = getEntryItem(store);
+  const { show, user } = open(store, { item: { ...item, _shouldBeExtended: true } });
+  write('Half a thought');
+
+  show({ item: { ...getEntryItem(store, 'lt91'), isInLockPeriod: true } });
+  expect(getNotes()?.value).toBe('Half a thought');
+  expect(getDrawer().textContent).toContain('User interviews');
+
+  // Its timer stops meanwhile.
+  const stopped = { ...item.entity, hours: 4 };
+  await act(async () => {
+    store.dispatch({ type: LOGGED_TIME_UPDATED, loggedTime: stopped, createdAt: Date.now() });
+  });
+  write('A whole thought');
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  await vi.waitFor(() => expect(update).toHaveBeenCalled());
+  expect(update.mock.calls[0]?.[0]).toMatchObject({
+    logged_time_id: 'lt90',
+    notes: 'A whole thought',
+    hours: 4,
+  });
+  expect(getNotes()?.value).toBe('Of the other one');
+  expect(getNotes()?.readOnly).toBe(true);
+  await act(async () => resolve([stopped as RawLoggedTime]));
+});
+
+test('saved notes stay in sight until the stored ones arrive', async () => {
+  const { resolve } = serveNotes();
+  const store = createDayStore();
+  const item = getEntryItem(store);
+  const { show, user } = open(store, { item: { ...item, _shouldBeExtended: true } });
+  write('New');
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  show({ item: { ...item } });
+  expect(getNotes()?.value).toBe('New');
+  await act(async () => resolve([{ ...(item.entity as RawLoggedTime), notes: 'New' }]));
+  show({ item: { ...item, entity: { ...item.entity, notes: 'Newer' } } as TimerItem });
+  await vi.waitFor(() => expect(getNotes()?.value).toBe('Newer'));
+});
+
+test('notes that the service refuses come back as a draft, also after a look elsewhere', async () => {
+  const { resolve } = serveNotes();
+  const store = createDayStore();
+  const item = getEntryItem(store);
+  const { show, user } = open(store, { item: { ...item, _shouldBeExtended: true } });
+  write('Not to be lost');
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  show({ item: getEntryItem(store, 'lt91') });
+  await act(async () => resolve(Promise.reject(new Error('refused'))));
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  show({ item });
+  await vi.waitFor(() => expect(screen.getByRole('alert').textContent).toContain('weren’t saved'));
+  expect(getNotes()?.value).toBe('Not to be lost');
+
+  await user.click(screen.getByRole('button', { name: 'Cancel' }));
+  expect(getNotes()?.value).toBe(item.entity.notes);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each<[string, (store: DayStore) => TimerItem, Partial<RawLoggedTime>]>([
+  ['of a locked day', (store) => ({ ...getEntryItem(store), isInLockPeriod: true }), {}],
+  ['of a planned task', getReferenceItem, {}],
+  ['longer than the field can hold', getEntryItem, { notes: 'x'.repeat(1501) }],
+])('notes %s are shown whole, and only shown', (_, getItem, fields) => {
+  const store = createDayStore(fields);
+  const item = getItem(store);
+  open(store, { item: { ...item, _shouldBeExtended: true } });
+  expect(getNotes()?.readOnly).toBe(true);
+  expect(getNotes()?.value).toBe(item.entity.notes);
+});

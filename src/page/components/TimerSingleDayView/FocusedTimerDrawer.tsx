@@ -1,0 +1,139 @@
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
+import type { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { useAppSelectorStrict } from '@/common/store';
+import Icons from '@/ui/deprecated/Icons';
+import { useProjectsMap } from '../../store/hooks';
+import { getBackgroundAndColor } from '../TimerSchedule/Cell/MainCell/Item/getBackgroundAndColor';
+import { isLockedItem } from '../TimerSchedule/Cell/MainCell/Item/isLockedItem';
+import TimersList from '../TimersList';
+import { FocusedTimerPreview } from './FocusedTimerPreview';
+import { backdrop, body, header, hideButton, panel } from './focusedTimerDrawer.css';
+import { NoTimerPreview } from './NoTimerPreview';
+import { NotesField } from './NotesField';
+import type { TimerItem } from './SingleDayItem';
+import { useDrawerState } from './useDrawerState';
+import { useNotesEditing } from './useNotesEditing';
+
+type FocusedTimerDrawerProps = {
+  focusedTimer?: TimerItem | null;
+  reduxData: ReturnType<typeof getDunavoReduxData>;
+  /** The shown day's list isn't empty. */
+  activeDayHasTasks: boolean;
+  isOnboardingCompleted: boolean;
+  unFocus: () => void;
+  toToday: () => void;
+  /** What the extended drawer covers, and so keeps from the keyboard. */
+  coveredRef?: RefObject<HTMLElement | null>;
+};
+
+/** At the lower edge: a bar with the item in focus, which opens to all that is known of it. */
+export const FocusedTimerDrawer = ({
+  focusedTimer,
+  reduxData,
+  activeDayHasTasks,
+  isOnboardingCompleted,
+  unFocus,
+  toToday,
+  coveredRef,
+}: FocusedTimerDrawerProps) => {
+  const timers = useAppSelectorStrict(getTimersWithExternalMeta);
+  const projects = useProjectsMap();
+  const notes = useNotesEditing(focusedTimer);
+  const { item, isEditing, isRefused } = notes;
+  const { uiState, toggle, extend } = useDrawerState({
+    item,
+    isProjectKnown: Boolean(item && projects[item.entity.project_id]),
+    activeDayHasTasks,
+    isOnboardingCompleted,
+    isHeld: isEditing,
+  });
+  const isExtended = uiState === 'EXTENDED';
+
+  const reopenNotes = useEffectEvent(() => {
+    extend();
+    notes.begin({ hasFailed: true });
+  });
+  const shouldReopenNotes = isRefused && uiState !== 'HIDDEN';
+  useEffect(() => {
+    if (shouldReopenNotes) reopenNotes();
+  }, [shouldReopenNotes]);
+
+  const panelRef = useRef<HTMLElement>(null);
+  const hideRef = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (!isExtended) return;
+    const opener = document.activeElement;
+    const covered = coveredRef?.current;
+    if (covered) covered.inert = true;
+    hideRef.current?.focus({ preventScroll: true });
+    return () => {
+      if (covered) covered.inert = false;
+      // The bar's own words are drawn anew, so they were gone by then.
+      const isLost = !opener?.isConnected || opener === document.body;
+      const target = isLost ? panelRef.current?.querySelector('[aria-expanded]') : opener;
+      if (target instanceof HTMLElement) target.focus({ preventScroll: true });
+    };
+  }, [isExtended, coveredRef]);
+
+  const isLocked = Boolean(item && isLockedItem(item));
+  const colors = item && getBackgroundAndColor(item, reduxData);
+
+  return (
+    <>
+      {/* biome-ignore lint/a11y: for the pointer alone; the hide button does the same */}
+      <div className={backdrop({ isExtended })} onClick={toggle} />
+      <section
+        ref={panelRef}
+        aria-label="Task details"
+        className={panel({ uiState, hasItem: Boolean(item) })}
+        inert={uiState === 'HIDDEN'}
+      >
+        {/* biome-ignore lint/a11y: the words in it are a button, whose clicks arrive here */}
+        <div className={header({ isExtended })} onClick={isExtended ? undefined : toggle}>
+          {item ? (
+            <FocusedTimerPreview
+              timer={item}
+              isExtended={isExtended}
+              toToday={toToday}
+              reduxData={reduxData}
+            />
+          ) : (
+            <NoTimerPreview />
+          )}
+        </div>
+        <button
+          ref={hideRef}
+          type="button"
+          aria-label="Hide details"
+          className={hideButton({ isExtended })}
+          inert={!isExtended}
+          // As for the pointer, which meets the shade over it.
+          onClick={isEditing ? notes.save : toggle}
+        >
+          <Icons.HideVertical />
+        </button>
+        {isExtended && item && (
+          <div className={body({ isLocked: isLocked && !isEditing })}>
+            <NotesField
+              item={item}
+              notes={notes}
+              colors={getBackgroundAndColor(item, reduxData, true)}
+              readOnly={!isEditing && (isLocked || Boolean(item.entity.isTaskReference))}
+            />
+            <TimersList
+              key={item.entity.logged_time_id}
+              timers={getTimersForLoggedTime(item.entity, timers)}
+              isLocked={isLocked}
+              onRemoveLatest={unFocus}
+              loggedTime={item.entity}
+              backgroundColor={colors?.background ?? '#000'}
+              color={colors?.color ?? '#fff'}
+            />
+          </div>
+        )}
+      </section>
+    </>
+  );
+};

@@ -1,0 +1,96 @@
+import { HoursAndMinutes } from '@/common/components/elements/HoursAndMinutes';
+import { getTotalMsFromTimers } from '@/common/dunavo/util/timers';
+import { normalizeTime } from '@/common/lib/time/durations';
+import { getClientsMap } from '@/common/selectors/clients';
+import type { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { useAppSelectorStrict } from '@/common/store';
+import { TIME_FORMAT } from '@/libs/constants/time';
+import { useActiveTimer } from '../../hooks/useActiveTimer';
+import {
+  getCurrentHours,
+  getSuggestedHours,
+} from '../TimerSchedule/Cell/MainCell/Item/entityHours';
+import { isLockedItem } from '../TimerSchedule/Cell/MainCell/Item/isLockedItem';
+import { TimerStateButton } from '../TimerStateButton';
+import {
+  clock,
+  detail,
+  figure,
+  heading,
+  preview,
+  scheduled,
+  sums,
+  title,
+  words,
+} from './focusedTimerPreview.css';
+import type { TimerItem } from './SingleDayItem';
+import { useEverySecond } from './useEverySecond';
+
+export { getCurrentHours, getSuggestedHours };
+
+type PreviewProps = {
+  timer: TimerItem;
+  isExtended: boolean;
+  toToday: () => void;
+  reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases' | 'tasks'>;
+};
+
+/** The head of the drawer: what is in focus, and its clock. */
+export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: PreviewProps) => {
+  const { entity } = timer;
+  const { startTimer, stopTimer, activeMs, settledCommands, getActiveTimerForLoggedTime } =
+    useActiveTimer();
+  const isActive = Boolean(getActiveTimerForLoggedTime(entity));
+  useEverySecond(isActive && isExtended);
+  const timers = useAppSelectorStrict(getTimersWithExternalMeta);
+  const clients = useAppSelectorStrict(getClientsMap);
+
+  const project = reduxData.projects[entity.project_id];
+  const phase = entity.phase_id ? reduxData.phases[entity.phase_id] : undefined;
+  const client = project?.client_id ? clients[project.client_id] : undefined;
+  const name = entity.task_name || project?.project_name;
+  const origin = `${entity.task_name && project ? `${project.project_name} /` : ''} ${client?.client_name ?? ''}`;
+
+  const suggestedHours = getSuggestedHours(entity, reduxData.tasks);
+
+  return (
+    <div className={preview({ isExtended })}>
+      <TimerStateButton
+        isActive={isActive}
+        isLocked={isLockedItem(timer)}
+        isExtended={isExtended}
+        settledCommands={settledCommands}
+        onStart={() => startTimer(entity, toToday)}
+        onStop={stopTimer}
+      />
+      {isExtended ? (
+        <>
+          <h2 className={heading}>{name}</h2>
+          {phase && <p className={detail}>{phase.phase_name}</p>}
+          <p className={detail}>{origin}</p>
+          <p className={sums}>
+            <b className={figure}>
+              {getCurrentHours(entity, getTotalMsFromTimers(entity, timers))}
+            </b>
+            {' logged'}
+            {suggestedHours ? (
+              <span className={scheduled}>
+                {' '}
+                <b className={figure}>{normalizeTime(suggestedHours, TIME_FORMAT.time)}</b>{' '}
+                scheduled
+              </span>
+            ) : null}
+          </p>
+        </>
+      ) : (
+        <button type="button" className={words} aria-expanded={false}>
+          <span className={title}>{name}</span> {origin}
+        </button>
+      )}
+      <time className={clock({ isExtended })}>
+        <HoursAndMinutes milliseconds={isActive ? activeMs : 0} isBlinking={isActive} />
+      </time>
+    </div>
+  );
+};

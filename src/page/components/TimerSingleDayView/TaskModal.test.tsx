@@ -1,0 +1,227 @@
+// @vitest-environment happy-dom
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { type Editor, Transforms } from 'slate';
+import { ELEMENT_TO_NODE } from 'slate-dom';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetch';
+import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
+import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
+import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
+import { logger } from '@/libs/logger/logger';
+import { createTimerAppStore } from '@/page/store/createTimerAppStore';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { TASK_NAMES } from '../../../../dev/service/company/projects';
+import type { PendingEntry } from './PendingEntry';
+import { TaskModal } from './TaskModal';
+
+const TODAY = '2024-05-15';
+const NEW_ENTRY: PendingEntry = { date: TODAY, people_id: 1, hours: 0 };
+const WEBSITE = 1;
+const BRAND = 4;
+const ARCHIVED = 7;
+
+beforeAll(initializeTestConfig);
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+type Situation = {
+  lastProject?: number;
+  entry?: PendingEntry;
+  isCompanyEmpty?: boolean;
+  answer?: () => FakeReply | Promise<FakeReply>;
+};
+
+const Day = ({ entry, toToday }: { entry: PendingEntry; toToday: () => void }) => {
+  const [loggedTime, setLoggedTime] = useState<PendingEntry | null>(null);
+  return (
+    <>
+      <button type="button" onClick={() => setLoggedTime({ ...entry })}>
+        +
+      </button>
+      <TaskModal loggedTime={loggedTime} hide={() => setLoggedTime(null)} toToday={toToday} />
+    </>
+  );
+};
+
+const started = (): FakeReply => ({
+  json: {
+    logged_time_id: 'new',
+    date: TODAY,
+    timer: { _id: 't', active: true, start_timestamp: Date.now(), external_meta: { id: 'new' } },
+  },
+});
+
+const openSheet = async ({
+  lastProject = WEBSITE,
+  entry = NEW_ENTRY,
+  isCompanyEmpty,
+  answer = started,
+}: Situation = {}) => {
+  const requests: Record<string, unknown>[] = [];
+  fakeFetch((call) => {
+    if (call.url.includes('task-meta')) {
+      const [, id] = /project_id=(\d+)/.exec(call.url) ?? [];
+      return { json: TASK_NAMES.filter(({ project_id }) => String(project_id) === id) };
+    }
+    if (!call.url.endsWith('timer/start')) return { json: {} };
+    requests.push(JSON.parse(String(call.body)));
+    return answer();
+  });
+  const company = createCompanyStore('Anton').getState();
+  const store = createTimerAppStore({
+    ...company,
+    projects: isCompanyEmpty ? { ...company.projects, projects: {} } : company.projects,
+    jwt: {
+      accessToken: tokenFor(3),
+      refreshToken: 'refresh',
+      currentCompanyId: 3,
+      expiry: secondsFromNow(1e6),
+    },
+    lastUpdated: { projectId: lastProject },
+  });
+
+  const toToday = vi.fn();
+  const { user } = renderInKit(
+    <Provider store={store}>
+      <Day entry={entry} toToday={toToday} />
+    </Provider>,
+  );
+  const add = () => user.click(screen.getByRole('button', { name: '+' }));
+  const start = () => user.click(screen.getByText('Start timer'));
+  const field = (name: string) => screen.getByRole('combobox', { name }) as HTMLInputElement;
+  const choose = async (name: string, text: string) => {
+    await user.click(field(name));
+    await user.keyboard(`${text}{Enter}`);
+  };
+  await add();
+  await act(async () => {});
+  return { user, store, requests, toToday, add, start, field, choose };
+};
+
+const getNotes = () => screen.getByRole('textbox', { name: 'Notes' });
+
+/** The test's page has no input events that the editor could read. */
+const typeNotes = async (text: string) => {
+  const editor = ELEMENT_TO_NODE.get(getNotes()) as Editor;
+  fireEvent.focus(getNotes());
+  await act(async () => {
+    Transforms.select(editor, [0]);
+    editor.insertText(text);
+  });
+};
+
+const isOpen = () => screen.queryByText('Start timer') !== null;
+
+test('a timer starts on what was chosen, once', async () => {
+  const { user, requests, store, choose } = await openSheet();
+  await choose('Project', 'Brand');
+  await choose('Task', 'Logo sketches');
+  await typeNotes('First round');
+  await user.dblClick(screen.getByText('Start timer'));
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(requests).toEqual([
+    {
+      people_id: 1,
+      project_id: String(BRAND),
+      phase_id: '0',
+      active: true,
+      date: TODAY,
+      task_name: 'Logo sketches',
+      notes: 'First round',
+      timezone: 'UTC',
+    },
+  ]);
+  expect(store.getState().lastUpdated.projectId).toBe(BRAND);
+});
+
+test('work whose start was refused comes back as it was typed, after a sheet that is open by then', async () => {
+  const answers: FakeReply[] = [{ status: 500 }, started()];
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const answer = async () => {
+    await isReleased;
+    return answers.shift() ?? expect.unreachable();
+  };
+  const { user, requests, add, start, field, choose } = await openSheet({ answer });
+  await choose('Project', 'Brand');
+  await choose('Task', 'Logo sketches');
+  await typeNotes('First round');
+  await start();
+  await waitFor(() => expect(isOpen()).toBe(false));
+
+  await add();
+  await choose('Project', 'Ordering');
+  await act(async () => release());
+  expect(field('Project').value).toBe('Copper Kettle / Ordering app');
+
+  await user.click(screen.getByText('Cancel'));
+  await screen.findByText('The timer didn’t start. Please try again');
+  expect(field('Project').value).toBe('Copper Kettle / Brand refresh');
+  expect(field('Task').value).toBe('Logo sketches');
+  expect(getNotes().textContent).toBe('First round');
+
+  await start();
+  await waitFor(() => expect(requests).toHaveLength(2));
+  expect(requests[1]).toEqual(requests[0]);
+  expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['a last project that is no longer on offer', { lastProject: ARCHIVED }, 'Project is required'],
+  [
+    'a company without projects',
+    { isCompanyEmpty: true },
+    "You don't have any active projects. Visit Tavro on the web to create one",
+  ],
+  ['a locked task list', { lastProject: BRAND }, 'Please select a task'],
+  ['nobody to log for', { entry: { ...NEW_ENTRY, people_id: null } }, /list of people/],
+] satisfies [string, Situation, string | RegExp][])(
+  '%s: nothing is sent, and the sheet says why',
+  async (_, situation, message) => {
+    const { requests, start } = await openSheet(situation);
+    await start();
+    await screen.findByText(message);
+    expect(isOpen()).toBe(true);
+    expect(requests).toEqual([]);
+  },
+);
+
+test.each([
+  ['today', TODAY, '2024-05-16', 1],
+  ['another day', '2024-05-13', '2024-05-13', 0],
+])('work for %s, started after midnight', async (_, date, sentDate, daysShown) => {
+  const { requests, toToday, start } = await openSheet({ entry: { ...NEW_ENTRY, date } });
+  vi.setSystemTime('2024-05-16T00:05:00Z');
+  await start();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests).toMatchObject([{ date: sentDate }]);
+  expect(toToday).toHaveBeenCalledTimes(daysShown);
+});
+
+test('a sheet that was put away keeps what was typed; a cancelled one doesn’t', async () => {
+  const { user, add, field, choose } = await openSheet();
+  await choose('Project', 'Brand');
+  await user.keyboard('{Escape}');
+  expect(screen.getByRole('dialog').inert).toBe(true);
+  await add();
+  expect(field('Project').value).toBe('Copper Kettle / Brand refresh');
+
+  await user.click(screen.getByText('Cancel'));
+  await add();
+  expect(field('Project').value).toBe('Alder Books / Website relaunch');
+});
+
+test('another project takes its default phase and leaves no task name of the former one', async () => {
+  const { field, choose } = await openSheet();
+  expect(screen.getByText('Build')).toBeTruthy();
+  await choose('Task', 'Prototype');
+  await choose('Project', 'Alder Books / Website');
+  expect(field('Task').value).toBe('Prototype');
+  await choose('Project', 'Audio');
+  expect(field('Task').value).toBe('');
+});

@@ -1,0 +1,127 @@
+import {
+  type KeyboardEvent,
+  type ReactNode,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
+import { getTempId } from '@/common/lib/scheduleUtils';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useLoggedTimeMutations } from '../../store/hooks';
+import { isToday } from './isToday';
+import type { PendingEntry } from './PendingEntry';
+import type { NewWork, UnsentWork } from './TaskFormValues';
+import { TaskModalContent } from './TaskModalContent';
+import { body, content, dimLayer, heading, holder, sheet } from './taskModal.css';
+
+interface TaskModalProps {
+  /** The sheet opens for it. */
+  loggedTime?: PendingEntry | null;
+  hide: () => void;
+  reduxData?: object;
+  /** Shows today, where the new timer is listed; the sheet may have been open since yesterday. */
+  toToday?: () => void;
+}
+
+/** Keeps the Tab key going round in it. */
+const TaskModalBody = ({ children }: { children: ReactNode }) => {
+  const element = useRef<HTMLDivElement>(null);
+  useFocusTrap(element, 'input, button', true);
+  return (
+    <div ref={element} className={body}>
+      {children}
+    </div>
+  );
+};
+
+/** The sheet that starts a timer on work that isn't on the day's list yet. */
+export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
+  const { createLoggedTimeAndStartTimer } = useLoggedTimeMutations();
+  const headingId = useId();
+
+  // What didn't start comes back once the sheet is free; nothing typed is lost.
+  const [unsent, setUnsent] = useState<readonly UnsentWork[]>([]);
+  const [resumed, setResumed] = useState<UnsentWork>();
+  const [nextUnsent, ...laterUnsent] = unsent;
+  if (!loggedTime && !resumed && nextUnsent) {
+    setResumed(nextUnsent);
+    setUnsent(laterUnsent);
+  }
+
+  const entry = loggedTime ?? resumed;
+  const [lastEntry, setLastEntry] = useState(entry);
+  const [isExtended, setIsExtended] = useState(Boolean(entry));
+  if (isExtended && !entry) setIsExtended(false);
+  if (entry && entry !== lastEntry) {
+    setLastEntry(entry);
+    setIsExtended(true);
+  }
+
+  useLayoutEffect(() => {
+    if (!isExtended) return;
+    const opener = document.activeElement;
+    return () => {
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    };
+  }, [isExtended]);
+
+  const close = useCallbackRef(() => {
+    setResumed(undefined);
+    hide();
+  });
+
+  const toggleDrawer = () => {
+    if (entry) setIsExtended(!isExtended);
+  };
+
+  const putAwayByKey = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && !event.defaultPrevented) setIsExtended(false);
+  };
+
+  const comeBackUnlessStarted = async (work: NewWork, isStarted: Promise<boolean>) => {
+    const isForToday = isToday(work.date);
+    if (await isStarted) return;
+    setUnsent((others) => [...others, { ...work, id: getTempId(), isForToday }]);
+  };
+
+  const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {
+    const { isStarted } = await createLoggedTimeAndStartTimer(work);
+    void comeBackUnlessStarted(work, isStarted);
+    close();
+    if (isToday(work.date)) toToday?.();
+  });
+
+  return (
+    <div className={holder}>
+      {/* biome-ignore lint/a11y: for the pointer alone; the Escape key does the same */}
+      <div className={dimLayer({ isExtended })} onClick={toggleDrawer} />
+      <div
+        role="dialog"
+        aria-modal
+        aria-labelledby={headingId}
+        inert={!isExtended}
+        className={sheet({ isExtended })}
+        onKeyDown={putAwayByKey}
+      >
+        {/* A click beside the fields leaves the focus in the sheet, where Escape is heard. */}
+        <div tabIndex={-1} className={content}>
+          <h3 id={headingId} className={heading}>
+            Add a task
+          </h3>
+          {entry && (
+            <TaskModalBody key={resumed?.id}>
+              <TaskModalContent
+                loggedTime={entry}
+                unsentWork={resumed}
+                createLoggedTime={handleCreateLoggedTime}
+                hide={close}
+              />
+            </TaskModalBody>
+          )}
+        </div>
+      </div>
+    </div>
+  );
+};

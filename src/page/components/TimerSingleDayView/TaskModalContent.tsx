@@ -1,0 +1,94 @@
+import { memo, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
+import { parseTavroDate } from '@/libs/dates/dateText';
+import {
+  PhasesOptionsType,
+  ProjectsOptionsType,
+  useLastUpdatedProject,
+  usePhasesOptions,
+  useProjectsOptions,
+} from '../../store/hooks';
+import { getToday, isToday } from './isToday';
+import type { PendingEntry } from './PendingEntry';
+import type { NewWork, TaskFormValues, UnsentWork } from './TaskFormValues';
+import { TaskModalForm } from './TaskModalForm';
+
+const NOBODY = 'You aren’t on your team’s list of people yet. Ask an admin to add you';
+const NOT_STARTED = 'The timer didn’t start. Please try again';
+
+interface TaskModalContentProps {
+  loggedTime: PendingEntry;
+  /** What was typed before, when its timer didn't start. */
+  unsentWork?: UnsentWork;
+  createLoggedTime: (work: NewWork) => Promise<void> | undefined;
+  hide: () => void;
+}
+
+export const TaskModalContent = memo(
+  ({ loggedTime, unsentWork, createLoggedTime, hide }: TaskModalContentProps) => {
+    const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
+    const phasesOptions = usePhasesOptions(PhasesOptionsType.Schedule);
+    const lastProjectId = useLastUpdatedProject();
+    const [isForToday] = useState(() => unsentWork?.isForToday ?? isToday(loggedTime.date));
+
+    const getInitialValues = (): TaskFormValues => {
+      const { date, people_id, hours } = loggedTime;
+      const wantedId = unsentWork?.project_id ?? lastProjectId;
+      // Nobody could see a project that is no longer on offer, nor stop a timer on it.
+      const isOffered = projectsOptions.some(({ options }) =>
+        options.some(({ value }) => value === String(wantedId)),
+      );
+      const project_id = isOffered && wantedId ? wantedId : 0;
+      const phase_id =
+        unsentWork && isOffered
+          ? unsentWork.phase_id
+          : getDefaultPhaseForDate({
+              phases: phasesOptions[project_id],
+              start: parseTavroDate(date),
+            });
+      return {
+        date,
+        reference_date: date,
+        people_id,
+        hours,
+        project_id,
+        phase_id,
+        task_name: unsentWork?.task_name ?? '',
+        task_meta_id: null,
+        notes: unsentWork?.notes ?? '',
+      };
+    };
+
+    const [defaultValues] = useState(getInitialValues);
+    const [errors] = useState(
+      () => unsentWork && { root: { type: 'unsent', message: NOT_STARTED } },
+    );
+    const form = useForm<TaskFormValues>({
+      defaultValues,
+      errors,
+      reValidateMode: 'onSubmit',
+      shouldFocusError: false,
+    });
+
+    const submit = form.handleSubmit(async ({ task_meta_id: _, people_id, ...work }) => {
+      if (people_id == null) {
+        form.setError('root', { message: NOBODY });
+        return;
+      }
+      const days = isForToday && { date: getToday(), reference_date: getToday() };
+      await createLoggedTime({ ...work, people_id, ...days });
+    });
+
+    return (
+      <FormProvider {...form}>
+        <TaskModalForm
+          entity={{ ...loggedTime, task_name: defaultValues.task_name }}
+          phasesOptions={phasesOptions}
+          submit={submit}
+          hide={hide}
+        />
+      </FormProvider>
+    );
+  },
+);

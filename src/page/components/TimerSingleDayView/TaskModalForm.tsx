@@ -1,0 +1,204 @@
+import { useEffect, useRef } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { TaskNameSelect, type TaskNameSelectHandle } from '@/common/components/TaskNameSelect';
+import { validateTaskName } from '@/common/components/TaskNameSelect/validateTaskName';
+import { Rights } from '@/common/lib/acl/rights';
+import { useTaskMetas } from '@/common/lib/hooks/useTaskMetas';
+import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
+import type { PhaseOption } from '@/common/selectors/phases/phaseOptions';
+import { parseTavroDate } from '@/libs/dates/dateText';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { TextButton } from '@/ui/deprecated/Kestova/Buttons/TextButton';
+import RichText from '@/ui/deprecated/Kestova/RichText';
+import { useProjectsMap, useUser } from '../../store/hooks';
+import { ErrorMessage } from './ErrorMessage';
+import type { PendingEntry } from './PendingEntry';
+import type { TaskFormValues } from './TaskFormValues';
+import { ActionButton, NotesWrapper } from './TaskModalForm.styles';
+import { TaskPhaseField } from './TaskPhaseField';
+import { TaskProjectField } from './TaskProjectField';
+import { addTask, buttons, failure, fields, footer, taskField } from './taskModalForm.css';
+import { useFormFieldValidation } from './useFormFieldValidation';
+
+const NO_PROJECTS = "You don't have any active projects. Visit Tavro on the web to create one";
+
+interface TaskModalFormProps {
+  entity: PendingEntry & { task_name?: string };
+  /** By project. */
+  phasesOptions: Partial<Record<number, PhaseOption[]>>;
+  submit: () => void;
+  hide: () => void;
+}
+
+export const TaskModalForm = ({ entity, phasesOptions, submit, hide }: TaskModalFormProps) => {
+  const { control, setValue, clearErrors, formState } = useFormContext<TaskFormValues>();
+  const { errors, isSubmitting, submitCount } = formState;
+  const [date, projectId, phaseId, taskName, taskMetaId, notes] = useWatch({
+    control,
+    name: ['date', 'project_id', 'phase_id', 'task_name', 'task_meta_id', 'notes'],
+  });
+  const user = useUser();
+  const projectsMap = useProjectsMap();
+  const project = projectsMap[projectId];
+  const phases = phasesOptions[projectId] ?? [];
+
+  const task = useTaskMetas({
+    projectId,
+    phaseId,
+    entity,
+    controlledState: { taskMetaId, taskName },
+    onChange: (value) => {
+      setValue('task_name', value.taskName);
+      setValue('task_meta_id', value.taskMetaId);
+    },
+  });
+  // It waits for the names: whoever types ahead would meet another field in its place.
+  const isTaskFieldShown = !projectId || task.loading || task.showEditTaskField;
+  const mayCreateTask = Rights.canCreateTaskMeta(user, { project });
+
+  useFormFieldValidation(
+    'project_id',
+    useCallbackRef((id: number) => {
+      if (Object.keys(projectsMap).length === 0) return NO_PROJECTS;
+      return id ? undefined : 'Project is required';
+    }),
+  );
+  useFormFieldValidation(
+    'task_name',
+    useCallbackRef(
+      (name: string) =>
+        project && validateTaskName({ project, taskName: name, taskMetas: task.data })?.[0],
+    ),
+  );
+
+  const projectField = useRef<{ focus: () => void }>(null);
+  const taskNameField = useRef<TaskNameSelectHandle>(null);
+  const startButton = useRef<HTMLButtonElement>(null);
+
+  // An open list would hide the message below its field.
+  const staysClosed = useRef(false);
+  const keepClosed = () => staysClosed.current;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at first and after each submission
+  useEffect(() => {
+    staysClosed.current = true;
+    if (errors.root) startButton.current?.focus({ preventScroll: true });
+    else if (errors.task_name && !errors.project_id) taskNameField.current?.focus();
+    else projectField.current?.focus();
+    staysClosed.current = false;
+  }, [submitCount]);
+
+  useEffect(() => {
+    if (task.forceShowTaskField) taskNameField.current?.focus();
+  }, [task.forceShowTaskField]);
+
+  const handleProjectChange = (id: number) => {
+    if (id === projectId) return;
+    // Without its names, which the store knows to be missing, the project can be worked on.
+    task.onProjectChange(id).catch(() => {});
+    setValue('project_id', id);
+    setValue(
+      'phase_id',
+      getDefaultPhaseForDate({ phases: phasesOptions[id], start: parseTavroDate(date) }),
+    );
+    clearErrors();
+  };
+
+  const handlePhaseChange = (id: number) => {
+    if (id === phaseId) return;
+    task.onPhaseChange(id);
+    setValue('phase_id', id);
+  };
+
+  return (
+    <div className={fields}>
+      <TaskProjectField
+        ref={projectField}
+        value={projectId}
+        onChange={handleProjectChange}
+        onFocus={keepClosed}
+      />
+      {projectId > 0 && task.showNoTaskLine && mayCreateTask && (
+        <div className={addTask}>
+          <TextButton
+            appearance="zorl-fill"
+            onClick={(event) => {
+              event.preventDefault();
+              task.onForceShowTaskField(true);
+            }}
+          >
+            Add task
+          </TextButton>
+          {taskName}
+        </div>
+      )}
+      {errors.project_id && <ErrorMessage message={errors.project_id.message} />}
+      {phases.length > 0 && (
+        <TaskPhaseField
+          options={phases}
+          value={phaseId}
+          projectColor={project?.color}
+          onChange={handlePhaseChange}
+        />
+      )}
+      {isTaskFieldShown && (
+        <div className={taskField}>
+          <TaskNameSelect
+            ref={taskNameField}
+            taskNames={task.data}
+            project={project}
+            value={taskName}
+            hideDropdownIcon
+            autoFocus={false}
+            onFocus={() => {
+              // Names that arrive meanwhile, or none, don't take it from whoever types.
+              task.onForceShowTaskField(true);
+              return keepClosed();
+            }}
+            onInputChange={(text) => {
+              task.onTaskInputChange(text);
+              clearErrors();
+            }}
+            onChange={(choice) => {
+              // Chosen among the former project's names, it is a new one here.
+              const isNew = task.loading && mayCreateTask;
+              task.onTaskChange(isNew ? { ...choice, taskMetaId: null } : choice);
+              clearErrors();
+            }}
+            onBlur={() => task.onForceShowTaskField(false)}
+          />
+          {errors.task_name && <ErrorMessage message={errors.task_name.message} />}
+        </div>
+      )}
+      <NotesWrapper>
+        <RichText
+          label="Notes"
+          value={notes}
+          maxLength={1500}
+          mentionsEnabled={false}
+          onChange={({ text }) => setValue('notes', text)}
+        />
+      </NotesWrapper>
+      <div className={footer}>
+        {errors.root && (
+          <div className={failure}>
+            <ErrorMessage message={errors.root.message} />
+          </div>
+        )}
+        <div className={buttons}>
+          <ActionButton ref={startButton} isFilled onClick={isSubmitting ? undefined : submit}>
+            Start timer
+          </ActionButton>
+          <ActionButton
+            onClick={(event) => {
+              event.preventDefault();
+              hide();
+            }}
+          >
+            Cancel
+          </ActionButton>
+        </div>
+      </div>
+    </div>
+  );
+};

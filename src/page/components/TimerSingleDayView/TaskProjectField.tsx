@@ -1,0 +1,64 @@
+import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import VirtualSelect, { type SelectInstance } from '@/ui/deprecated/VirtualSelect';
+import { ProjectsOptionsType, useProjectsOptions } from '../../store/hooks';
+import { ProjectColor, ProjectFieldWrapper } from './TaskModalForm.styles';
+
+interface TaskProjectFieldProps {
+  ref?: Ref<{ focus: () => void }>;
+  value: number;
+  onChange: (projectId: number) => void;
+  /** A truthy result keeps the list closed. */
+  onFocus: () => boolean;
+}
+
+export const TaskProjectField = ({ ref, value, onChange, onFocus }: TaskProjectFieldProps) => {
+  const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
+  const groupedOptions = useMemo(
+    () =>
+      projectsOptions.map(({ name, options }) => ({
+        name,
+        options: options.map((option) => ({
+          ...option,
+          icon: <ProjectColor color={`#${option.color}`} />,
+        })),
+      })),
+    [projectsOptions],
+  );
+
+  const wrapper = useRef<HTMLDivElement>(null);
+  const select = useRef<SelectInstance>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => {
+      const input = select.current?.inputRef.current;
+      // The sheet may still be rising; scrolled to the field, it would jump.
+      input?.focus({ preventScroll: true });
+      // What is typed now looks for another project.
+      input?.select();
+    },
+  }));
+
+  return (
+    <ProjectFieldWrapper ref={wrapper}>
+      <VirtualSelect
+        label="Project"
+        placeholder=""
+        value={value}
+        groupedOptions={groupedOptions}
+        creatable={false}
+        hideClearIcon
+        hideDropdownIcon
+        hideSelectedIcon
+        clearInputOnDropdownOpen={false}
+        visibleItems={6}
+        containerRef={wrapper}
+        vsRef={(instance) => {
+          select.current = instance;
+        }}
+        onFocus={onFocus}
+        onChange={(option) => {
+          if (option) onChange(Number(option.value));
+        }}
+      />
+    </ProjectFieldWrapper>
+  );
+};

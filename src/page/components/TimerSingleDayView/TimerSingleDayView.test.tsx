@@ -1,0 +1,147 @@
+// @vitest-environment happy-dom
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { Provider, useSelector } from 'react-redux';
+import { MemoryRouter } from 'react-router';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
+import { itemActions, personRow } from '@/common/components/Schedule/testing/entityItems';
+import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
+import { PrintContextProvider } from '@/common/contexts/PrintContext';
+import { useCellDataLoadEffect } from '@/common/dunavo/Data/useCellsDataLoadEffect/useCellDataLoadEffect';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
+import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
+import { getUser } from '@/common/selectors/currentUser/getUser';
+import { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { getPeopleMap } from '@/common/selectors/people/people';
+import { todayManager } from '@/libs/dates/todayManager';
+import { noop } from '@/libs/utils/noop';
+import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { AuthContext } from '../../contexts/auth/AuthContext';
+import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
+import { ConfirmModalProvider } from '../ConfirmModalProvider';
+import { TimerSingleDayView } from '.';
+import { createDayStore, DAY, type DayStore } from './testing/sampleDay';
+
+vi.mock('../../store/liveUpdates', () => ({ useLiveUpdates: vi.fn() }));
+
+const send = vi.fn();
+
+beforeAll(initializeTestConfig);
+beforeEach(() => {
+  vi.setSystemTime(`${DAY}T09:00:00Z`);
+  todayManager.updateToday();
+  vi.stubGlobal('api', { send, receive: noop });
+});
+
+const actions = {
+  ...itemActions,
+  isRowEditable: () => true,
+  showLogTimeModal: noop,
+  showAddTaskModal: noop,
+};
+
+const Day = () => {
+  useCellDataLoadEffect();
+  const { cellsWrapper, rowMetas } = useScheduleContext();
+  return (
+    <TimerSingleDayView
+      cells={cellsWrapper.cells}
+      reduxData={useSelector(getDunavoReduxData)}
+      actions={actions as never}
+      row={personRow}
+      rowMeta={rowMetas.get(personRow.id)}
+    />
+  );
+};
+
+const Schedule = () => (
+  <ScheduleContextProvider
+    user={useSelector(getUser)}
+    allPeople={useSelector(getPeopleMap)}
+    location={{ pathname: '/' }}
+    isLogTimeView
+    singleDayView
+  >
+    <ActiveTimerProvider>
+      <Day />
+    </ActiveTimerProvider>
+  </ScheduleContextProvider>
+);
+
+const open = async (store: DayStore) => {
+  const view = renderInKit(
+    <Provider store={store}>
+      <AuthContext value={{ accounts: [] } as never}>
+        <MemoryRouter>
+          <PrintContextProvider>
+            <ViewportContextProvider>
+              <SnackbarProvider>
+                <ConfirmModalProvider>
+                  <Schedule />
+                </ConfirmModalProvider>
+              </SnackbarProvider>
+            </ViewportContextProvider>
+          </PrintContextProvider>
+        </MemoryRouter>
+      </AuthContext>
+    </Provider>,
+  );
+  await screen.findByText('Today');
+  return view;
+};
+
+const getCards = () => screen.getAllByRole('group').filter((card) => !card.matches('[inert] *'));
+
+test('the day sums what is logged, and another day can be chosen and left again', async () => {
+  const { user, container } = await open(createDayStore());
+  expect(container.textContent).toContain('02:48h logged2 tasks');
+  expect(getCards()).toHaveLength(2);
+
+  await user.click(screen.getByText('Today'));
+  await user.click(screen.getByText('12'));
+  expect(container.textContent).toContain('05:00h logged1 task');
+
+  // New work is always of today.
+  await user.click(screen.getByText('Tue 12th Mar'));
+  await user.click(screen.getByTitle('Add a task'));
+  expect(container.textContent).toContain('02:48h logged2 tasks');
+  expect(screen.getByRole('dialog', { name: 'Add a task' }).matches('[inert]')).toBe(false);
+});
+
+test('a card comes into the drawer, which follows its entry', async () => {
+  const store = createDayStore();
+  const { user } = await open(store);
+  const [card] = getCards();
+  await user.click(card as HTMLElement);
+  const drawer = screen.getByLabelText('Task details');
+  expect(drawer.textContent).toContain('User interviews');
+
+  const { lt90: entry } = store.getState().loggedTimes.loggedTimes;
+  await act(async () => {
+    const loggedTime = { ...entry, task_name: 'Renamed' };
+    store.dispatch({ type: 'loggedTime/UPDATED', loggedTime, createdAt: Date.now() } as never);
+  });
+  expect(drawer.textContent).toContain('Renamed');
+});
+
+test('a timer that was stopped past midnight is told of each time', async () => {
+  const store = createDayStore();
+  const { user } = await open(store);
+  for (const _ of [1, 2]) {
+    act(() => {
+      store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
+    });
+    const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' });
+    await user.click(within(dialog).getByText('Ok'));
+    await waitFor(() => expect(store.getState().timer.warning).toBeNull());
+  }
+});
+
+test('the tray shows no time once the view is gone', async () => {
+  const { unmount } = await open(createDayStore());
+  send.mockClear();
+  unmount();
+  expect(send).toHaveBeenCalledWith('tray-time', '');
+});

@@ -1,0 +1,203 @@
+import { type MouseEvent, useEffect, useMemo, useRef, useState } from 'react';
+import Loader from '@/common/components/elements/Loader';
+import type { ScheduleActions } from '@/common/components/Schedule/types/ScheduleActions';
+import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import type { CellStore } from '@/common/dunavo/types/engine';
+import type { RowMeta } from '@/common/dunavo/types/rowMeta';
+import { formatDate } from '@/common/lib/utils/formatDate';
+import type { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { parseTavroDate } from '@/libs/dates/dateText';
+import { todayManager } from '@/libs/dates/todayManager';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import type { DateText } from '@/libs/types/dateText';
+import { TRAY_TIME } from '@/messenger/messages';
+import { useMainMessenger } from '@/messenger/useMainMessenger';
+import PreferencesModal from '../../modals/PreferencesModal';
+import { SwitchCompanyModal } from '../../modals/SwitchCompanyModal';
+import { useTimerAppSelectorStrict } from '../../store';
+import { useLiveUpdates } from '../../store/liveUpdates';
+import { ErrorBoundary } from '../ErrorBoundary';
+import DateSlider from '../TimerDateSlider/TimerDateSlider';
+import { DayPager } from './DayPager';
+import { FocusedTimerDrawer } from './FocusedTimerDrawer';
+import { getContent } from './getContent';
+import Onboarding from './Onboarding';
+import type { PendingEntry } from './PendingEntry';
+import type { TimerItem } from './SingleDayItem';
+import { column, top, weekStrip } from './singleDayView.css';
+import { TaskModal } from './TaskModal';
+import TopDatePreview from './TopDatePreview';
+import { TopHoursPreview } from './TopHoursPreview';
+import { useFocusedTimer } from './useFocusedTimer';
+import { useTimerWarning } from './useTimerWarning';
+import { useWindowInnerSize } from './useWindowInnerSize';
+
+type SingleDayActions = ScheduleActions & {
+  /** Whether the user may log or schedule work in the row. */
+  isRowEditable: (row: ScheduleRow) => boolean;
+  showLogTimeModal: (item: {
+    entity: { date: DateText; project_id?: number | string; people_id: number | null };
+  }) => void;
+  showAddTaskModal: (person: undefined, days: { start_date: Date; end_date: Date }) => void;
+};
+
+type TimerSingleDayViewProps = {
+  cells: CellStore;
+  reduxData: ReturnType<typeof getDunavoReduxData>;
+  actions: SingleDayActions;
+  row: ScheduleRow;
+  rowMeta: RowMeta | undefined;
+};
+
+const PADDING_HOURS = 0.5;
+/** Room for the drawer's bar, in px. */
+const BOTTOM_SPACE = 80;
+
+const getTodaysDate = () => formatDate(new Date());
+
+const useEmptyTrayOnLeave = () => {
+  const sendToShell = useMainMessenger();
+  useEffect(() => () => sendToShell(TRAY_TIME, ''), [sendToShell]);
+};
+
+/** The program's main screen: one day of the user, and all that can be done with it. */
+export const TimerSingleDayView = ({
+  cells,
+  reduxData,
+  actions,
+  row,
+  rowMeta,
+}: TimerSingleDayViewProps) => {
+  const schedule = useScheduleContext();
+  const { dates, suvPersonId, setSuvSingleDay, dayWidth, hourHeight } = schedule;
+  const { leftHiddenDays, rightHiddenDays, logTimeView, logMyTimeView, isTimer } = schedule;
+  const today = todayManager.getToday();
+  const shownDay = schedule.suvSingleDay ?? today;
+  const dayNum = dates.toNum(shownDay);
+
+  const isOnboardingCompleted = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
+  const { innerWidth, innerHeight } = useWindowInnerSize();
+  const [isDatesVisible, setIsDatesVisible] = useState(false);
+  const [focusedTimer, focus] = useFocusedTimer();
+  const [focusedLoggedTime, setFocusedLoggedTime] = useState<PendingEntry | null>(null);
+  const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
+  const [shouldShowCompanySelect, setShouldShowCompanySelect] = useState(false);
+  const columnRef = useRef<HTMLDivElement>(null);
+
+  useLiveUpdates();
+  useTimerWarning();
+  useEmptyTrayOnLeave();
+
+  const toToday = useCallbackRef(() => {
+    setSuvSingleDay(getTodaysDate());
+    setIsDatesVisible(false);
+  });
+
+  const setFocusedTimer = useCallbackRef((item: TimerItem, shouldBeExtended?: boolean) => {
+    if (shouldBeExtended) item._shouldBeExtended = true;
+    focus(item);
+  });
+
+  const timerActions = useMemo(
+    () => ({ ...actions, setFocusedTimer, toToday, hideResize: () => true }),
+    [actions, setFocusedTimer, toToday],
+  );
+
+  const handleAddNewLoggedTime = () => {
+    setFocusedLoggedTime({ date: getTodaysDate(), people_id: suvPersonId, hours: 0 });
+    toToday();
+  };
+
+  const handleContainerClick = ({ target }: MouseEvent) => {
+    if (!actions.isRowEditable(row)) return;
+    if (!logTimeView) {
+      const day = parseTavroDate(shownDay);
+      actions.showAddTaskModal(undefined, { start_date: day, end_date: day });
+      return;
+    }
+    if (target instanceof HTMLButtonElement || target instanceof HTMLInputElement) return;
+    const project_id = reduxData.defaultDropdownProject?.project_id;
+    actions.showLogTimeModal({ entity: { date: shownDay, project_id, people_id: suvPersonId } });
+  };
+
+  if (!cells._allLoaded) return <Loader />;
+
+  const contentProps = {
+    ...{ cells, dates, suvPersonId, dayWidth, hourHeight, reduxData, row, rowMeta },
+    ...{ logTimeView, logMyTimeView, isTimer },
+    actions: timerActions,
+  };
+  const previous = getContent(contentProps, dayNum - 1);
+  const current = getContent(contentProps, dayNum);
+  const next = getContent(contentProps, dayNum + 1);
+
+  return (
+    <>
+      <ErrorBoundary>
+        <Onboarding>
+          <div ref={columnRef} className={column} style={{ height: innerHeight }}>
+            <div className={top({ isDatesVisible })}>
+              <TopDatePreview
+                date={shownDay}
+                today={today}
+                isDatesVisible={isDatesVisible}
+                loggedTimeLockPeriodDates={reduxData.loggedTimeLockPeriodDates}
+                toToday={toToday}
+                toggleDates={() => setIsDatesVisible(!isDatesVisible)}
+                addNewTask={handleAddNewLoggedTime}
+                togglePreferences={setShouldShowPreferences}
+                toggleCompanySelect={setShouldShowCompanySelect}
+              />
+              {isDatesVisible && (
+                <div className={weekStrip}>
+                  <DateSlider
+                    dates={dates}
+                    today={today}
+                    isCompanyWorkDay={(day) => cells._helpers.isWorkDay(cells, '_company', day)}
+                    leftHiddenDays={leftHiddenDays}
+                    rightHiddenDays={rightHiddenDays}
+                    day={shownDay}
+                    setDay={setSuvSingleDay}
+                    width={innerWidth}
+                  />
+                </div>
+              )}
+            </div>
+            <div className={top({ isDatesVisible })}>
+              <TopHoursPreview
+                loggedHours={current.loggedHours}
+                tasksLength={current.tasks.length}
+              />
+            </div>
+            <DayPager
+              dayNum={dayNum}
+              dayWidth={dayWidth}
+              height={(current.scheduledHours + PADDING_HOURS) * hourHeight + BOTTOM_SPACE}
+              contents={[previous.items, current.items, next.items]}
+              showDay={(num) => setSuvSingleDay(dates.fromNum(num))}
+              onClick={handleContainerClick}
+            />
+          </div>
+        </Onboarding>
+      </ErrorBoundary>
+      <FocusedTimerDrawer
+        focusedTimer={focusedTimer}
+        activeDayHasTasks={current.tasks.length > 0}
+        isOnboardingCompleted={isOnboardingCompleted}
+        reduxData={reduxData}
+        unFocus={() => focus(null)}
+        toToday={toToday}
+        coveredRef={columnRef}
+      />
+      <PreferencesModal open={shouldShowPreferences} onToggle={setShouldShowPreferences} />
+      <SwitchCompanyModal open={shouldShowCompanySelect} onToggle={setShouldShowCompanySelect} />
+      <TaskModal
+        loggedTime={focusedLoggedTime}
+        reduxData={reduxData}
+        hide={() => setFocusedLoggedTime(null)}
+        toToday={toToday}
+      />
+    </>
+  );
+};

@@ -1,0 +1,90 @@
+import { recipe } from '@vanilla-extract/recipes';
+import { VE_FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
+import { colors } from '../../theme';
+
+const MOVE = '0.3s ease-in-out';
+const BAR_HEIGHT = 70;
+const CORNER = 12;
+
+export const backdrop = recipe({
+  base: {
+    position: 'fixed',
+    zIndex: 3,
+    inset: 0,
+    borderRadius: CORNER,
+    background: '#000',
+    transition: 'opacity 0.3s',
+  },
+  variants: {
+    isExtended: { true: { opacity: 0.5 }, false: { opacity: 0, pointerEvents: 'none' } },
+  },
+});
+
+export const panel = recipe({
+  base: {
+    position: 'fixed',
+    zIndex: 3,
+    bottom: 0,
+    left: 0,
+    width: '100%',
+    height: BAR_HEIGHT,
+    borderRadius: `${CORNER}px ${CORNER}px 0 0`,
+    background: colors.surface0,
+    boxShadow: '0 -1px 10px rgb(37 40 43 / 12%)',
+    overflowX: 'hidden',
+    overflowY: 'auto',
+    overscrollBehavior: 'contain',
+    transition: `height ${MOVE}, bottom ${MOVE}`,
+  },
+  variants: {
+    uiState: {
+      HIDDEN: { bottom: -BAR_HEIGHT, boxShadow: 'none' },
+      COLLAPSED: { overflowY: 'hidden' },
+      EXTENDED: { height: '90%' },
+    },
+    hasItem: { true: {}, false: {} },
+  },
+  compoundVariants: [
+    {
+      variants: { uiState: 'COLLAPSED', hasItem: true },
+      style: { cursor: 'pointer', ':hover': { height: 80 } },
+    },
+  ],
+});
+
+export const header = recipe({
+  base: { position: 'relative', display: 'flex', overflow: 'hidden' },
+  variants: { isExtended: { false: { height: BAR_HEIGHT } } },
+});
+
+export const hideButton = recipe({
+  base: {
+    position: 'absolute',
+    top: 18,
+    right: 18,
+    display: 'flex',
+    border: 0,
+    borderRadius: 4,
+    padding: 0,
+    background: 'none',
+    cursor: 'pointer',
+    transition: 'opacity 0.3s',
+    selectors: { '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 'none' } },
+  },
+  variants: {
+    isExtended: {
+      false: {
+        opacity: 0,
+        visibility: 'hidden',
+        pointerEvents: 'none',
+        // Shown at once, so that it can take the focus.
+        transition: 'opacity 0.3s, visibility 0.3s',
+      },
+    },
+  },
+});
+
+export const body = recipe({
+  base: { display: 'flex', flexDirection: 'column', margin: '0 16px' },
+  variants: { isLocked: { true: { pointerEvents: 'none' } } },
+});

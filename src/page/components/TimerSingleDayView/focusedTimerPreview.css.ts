@@ -1,0 +1,116 @@
+import { style } from '@vanilla-extract/css';
+import { recipe } from '@vanilla-extract/recipes';
+import { colors } from '../../theme';
+
+const MOVE = '0.3s ease-in-out';
+const SOFT_INK = '#617798';
+
+const oneLine = { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' } as const;
+
+export const hint = style({
+  display: 'flex',
+  alignItems: 'center',
+  height: '100%',
+  color: colors.blueBayoux,
+  fontSize: 14,
+  fontWeight: 500,
+});
+
+export const preview = recipe({
+  base: { display: 'flex', minWidth: 0 },
+  variants: {
+    isExtended: {
+      false: { alignItems: 'center', height: '100%', paddingLeft: 16 },
+      true: {
+        flexDirection: 'column',
+        alignItems: 'flex-start',
+        width: '100%',
+        padding: '20px 16px 0',
+      },
+    },
+  },
+});
+
+/** Opens the drawer for the keyboard; for the pointer the whole bar does. */
+export const words = style({
+  ...oneLine,
+  boxSizing: 'border-box',
+  flex: 'none',
+  // Of its 210 px, the last 16 keep it from the clock.
+  width: 194,
+  margin: '0 16px 0 12px',
+  border: 0,
+  padding: 0,
+  background: 'none',
+  color: SOFT_INK,
+  fontFamily: 'inherit',
+  fontSize: 14,
+  fontWeight: 500,
+  lineHeight: '20px',
+  textAlign: 'left',
+  cursor: 'pointer',
+  selectors: { '&:focus-visible': { borderRadius: 2, outline: `2px solid ${colors.blue}` } },
+});
+
+export const title = style({ color: colors.dark, fontWeight: 600 });
+
+export const heading = style({
+  ...oneLine,
+  maxWidth: '100%',
+  margin: '16px 0 0',
+  color: colors.dark,
+  fontSize: 20,
+  fontWeight: 600,
+  lineHeight: '28px',
+  letterSpacing: -0.3,
+});
+
+export const detail = style({
+  ...oneLine,
+  maxWidth: '100%',
+  margin: '4px 0 0',
+  color: colors.blueBayoux,
+  fontSize: 13,
+  lineHeight: '18px',
+});
+
+export const sums = style({
+  margin: '8px 0 0',
+  color: SOFT_INK,
+  fontSize: 13,
+  lineHeight: '18px',
+  whiteSpace: 'pre',
+});
+
+export const figure = style({
+  color: colors.dark,
+  fontVariantNumeric: 'tabular-nums',
+  fontWeight: 700,
+});
+
+export const scheduled = style({ marginLeft: 10 });
+
+/** Glides between its places beside the words and beside the button. */
+export const clock = recipe({
+  base: {
+    position: 'absolute',
+    color: colors.dark,
+    fontVariantNumeric: 'tabular-nums',
+    pointerEvents: 'none',
+    transition: `left ${MOVE}, top ${MOVE}, font-size ${MOVE}, line-height ${MOVE}`,
+  },
+  variants: {
+    isExtended: {
+      false: { top: 25, left: 268, fontSize: 14, fontWeight: 500, lineHeight: '20px' },
+      true: {
+        top: 19,
+        left: 58,
+        paddingLeft: 8,
+        fontSize: 28,
+        fontWeight: 600,
+        lineHeight: '34px',
+        letterSpacing: -0.2,
+      },
+    },
+  },
+});

@@ -1,0 +1,1 @@
+export { TimerSingleDayView } from './TimerSingleDayView';

@@ -1,0 +1,77 @@
+// @vitest-environment happy-dom
+import { Globals } from '@react-spring/web';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { DayPager } from './DayPager';
+
+beforeEach(() => Globals.assign({ skipAnimation: true }));
+
+const press = vi.fn();
+const DAY = 5000;
+
+const Pager = () => {
+  const [dayNum, showDay] = useState(DAY);
+  return (
+    <DayPager
+      {...{ dayNum, showDay }}
+      dayWidth={320}
+      height={300}
+      contents={[null, <button key="card" type="button" onClick={press} aria-label="Card" />, null]}
+      onClick={vi.fn()}
+    />
+  );
+};
+
+type Point = [dx: number, dy: number];
+
+/** Moves the pressed mouse through the points, lets go at the last one, and clicks as a browser does. */
+const drag = async (...points: Point[]) => {
+  const card = screen.getByRole('button');
+  const at = ([dx, dy]: Point, buttons = 1) => ({
+    ...{ clientX: 100 + dx, clientY: 100 + dy, buttons, pointerId: 1, bubbles: true },
+  });
+  await act(async () => {
+    fireEvent.pointerDown(card, at([0, 0]));
+    for (const point of points) fireEvent.pointerMove(card, at(point));
+    const wasLeft = fireEvent.pointerUp(card, at(points.at(-1) ?? [0, 0], 0));
+    fireEvent.click(card);
+    return wasLeft;
+  });
+};
+
+const getShownDay = () =>
+  Number.parseInt(screen.getByRole('button').parentElement?.style.left ?? '', 10) / 320;
+
+test.each<[string, Point[], number, boolean]>([
+  ['41 px to the right', [[41, 0]], DAY - 1, false],
+  ['41 px to the left', [[-41, 0]], DAY + 1, false],
+  ['40 px', [[40, 0]], DAY, false],
+  ['3 px', [[3, 0]], DAY, false],
+  ['2 px', [[2, 0]], DAY, true],
+  [
+    'first down, then sideways',
+    [
+      [1, 3],
+      [100, 3],
+    ],
+    DAY,
+    false,
+  ],
+  ['down', [[0, 60]], DAY, true],
+])('a drag of %s', async (_, points, day, isPress) => {
+  press.mockClear();
+  renderInKit(<Pager />);
+  await drag(...points);
+  expect(getShownDay()).toBe(day);
+  expect(press).toHaveBeenCalledTimes(isPress ? 1 : 0);
+});
+
+test('after a locked drag the next one leads on, and so does the one after that', async () => {
+  renderInKit(<Pager />);
+  await drag([0, 5], [200, 5]);
+  await drag([50, 0]);
+  await drag([50, 0]);
+  expect(getShownDay()).toBe(DAY - 2);
+});

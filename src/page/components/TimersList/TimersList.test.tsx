@@ -1,0 +1,170 @@
+// @vitest-environment happy-dom
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
+import { Provider, useSelector } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { TIMER_DELETE } from '@/common/actions/timer/actionTypes';
+import { api3 } from '@/common/api3/api3';
+import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
+import type { ReduxState } from '@/common/state/reduxState';
+import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
+import { logger } from '@/libs/logger/logger';
+import type { LoggedTime } from '@/libs/types/loggedTime';
+import type { Timer } from '@/libs/types/timer';
+import { logEvent } from '@/libs/web/analytics/analytics';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { ConfirmModalProvider } from '../ConfirmModalProvider';
+import TimersList from '.';
+
+vi.mock('@/libs/web/analytics/analytics', () => ({ logEvent: vi.fn() }));
+
+const ENTRY: LoggedTime = {
+  logged_time_id: 'lt1',
+  people_id: 4,
+  project_id: 2,
+  phase_id: 0,
+  task_id: '7',
+  task_meta_id: 9,
+  task_name: 'Proofs',
+  date: '2024-05-14',
+  hours: 1,
+  billable: 1,
+  data_type: 'full',
+};
+
+const getTimer = (_id: string, hour: number, active = false): Timer => ({
+  _id,
+  active,
+  start_timestamp: Date.UTC(2024, 4, 14, hour),
+  end_timestamp: active ? null : Date.UTC(2024, 4, 14, hour + 1),
+  external_meta: { id: 'lt1', account_id: 104 },
+});
+
+type ListProps = ComponentProps<typeof TimersList>;
+
+let showEntry: (loggedTime: LoggedTime) => void;
+
+const StoredTimers = (props: Partial<ListProps>) => {
+  const [loggedTime, setLoggedTime] = useState(ENTRY);
+  showEntry = (entry) => act(() => setLoggedTime(entry));
+  return (
+    <TimersList
+      timers={useSelector((state: ReduxState) => state.timer.timers)}
+      loggedTime={loggedTime}
+      backgroundColor="#2e5fe8"
+      color="#ffffff"
+      {...props}
+    />
+  );
+};
+
+const renderList = (timers: Timer[], props: Partial<ListProps> = {}) => {
+  const store = createSignedInStore({ timer: { timers, loadState: 'LOADED' } });
+  const { user } = renderInKit(
+    <Provider store={store}>
+      <ConfirmModalProvider>
+        <StoredTimers {...props} />
+      </ConfirmModalProvider>
+    </Provider>,
+  );
+  return { store, user };
+};
+
+const getStarts = () =>
+  screen.getAllByLabelText<HTMLInputElement>('Start').map(({ value }) => value);
+const addTime = () => screen.getByRole('button', { name: 'Add time' });
+
+beforeEach(() => {
+  vi.stubGlobal('api', { send: vi.fn() });
+  vi.mocked(logEvent).mockClear();
+});
+
+test('finished timers are listed, latest first; the running one is not', () => {
+  renderList([getTimer('a', 9), getTimer('b', 11), getTimer('c', 13, true)]);
+  expect(getStarts()).toEqual(['11:00am', '09:00am']);
+  expect(screen.getByText('time entries').textContent).toBe('2 time entries');
+});
+
+test('a new time is logged to its entry once, and stays as typed while it is refused', async () => {
+  const { user } = renderList([]);
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
+  // The store then asks what the service holds.
+  fakeFetch(() => ({ json: [] }));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
+
+  await user.click(addTime());
+  await user.click(addTime());
+  await waitFor(() => expect(getStarts()).toHaveLength(1));
+  fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });
+  await user.keyboard('{Enter}');
+  await screen.findByText(/wasn't saved/);
+  expect(getStarts()).toEqual(['08:00am']);
+  expect(logEvent).not.toHaveBeenCalled();
+
+  await user.keyboard('{Enter}{Enter}');
+  await waitFor(() => expect(getStarts()).toEqual(['09:00am']));
+  await user.keyboard('{Enter}');
+  const request = {
+    logged_time_id: 'lt1',
+    people_id: 4,
+    project_id: 2,
+    date: '2024-05-14',
+    start_timestamp: Date.parse('2024-05-15T08:00Z'),
+    end_timestamp: Date.parse('2024-05-15T09:00Z'),
+    timezone: 'UTC',
+  };
+  expect(create.mock.calls).toEqual([[request], [request]]);
+  expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
+});
+
+test('what is half typed stays with its entry, and ends with its timer', async () => {
+  const { store, user } = renderList([getTimer('a', 9), getTimer('b', 11)]);
+  const isWaiting = () =>
+    screen.getAllByRole<HTMLButtonElement>('button', { name: 'Edit' }).map((edit) => edit.disabled);
+
+  await user.click(screen.getAllByLabelText('Edit')[0] as Element);
+  expect(isWaiting()).toEqual([true]);
+  await act(async () => {
+    store.dispatch({ type: TIMER_DELETE, timerId: 'b' });
+  });
+  expect(isWaiting()).toEqual([false]);
+
+  await user.click(addTime());
+  showEntry({ ...ENTRY, logged_time_id: 'lt2' });
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  expect(isWaiting()).toEqual([false]);
+});
+
+test('a timer goes once the question was answered; the last one is announced', async () => {
+  const onRemoveLatest = vi.fn();
+  const { user } = renderList([getTimer('a', 9), getTimer('c', 13, true)], { onRemoveLatest });
+  const remove = vi.spyOn(api3, 'deleteTimer').mockResolvedValue(ENTRY);
+  const answer = async (name: string) => {
+    await user.click(screen.getByRole('button', { name: 'Delete' }));
+    await user.click(within(await screen.findByRole('dialog')).getByText(name));
+  };
+  await answer('Cancel');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(onRemoveLatest).not.toHaveBeenCalled();
+  await answer('Delete');
+  await waitFor(() => expect(remove).toHaveBeenCalledWith('a'));
+  expect(onRemoveLatest).toHaveBeenCalledOnce();
+});
+
+test('a delete that was refused is told', async () => {
+  const { user } = renderList([getTimer('a', 9)]);
+  vi.spyOn(api3, 'deleteTimer').mockRejectedValue(new Error('500'));
+  fakeFetch(() => ({ json: [getTimer('a', 9)] }));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(screen.getByRole('button', { name: 'Delete' }));
+  await user.click(within(await screen.findByRole('dialog')).getByText('Delete'));
+  await screen.findByText("Time entry wasn't deleted");
+  expect(getStarts()).toEqual(['09:00am']);
+});
+
+test('locked entries are only shown', () => {
+  renderList([getTimer('a', 9)], { isLocked: true });
+  expect(getStarts()).toEqual(['09:00am']);
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});

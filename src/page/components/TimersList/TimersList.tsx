@@ -1,0 +1,169 @@
+import { config, useReducedMotion, useTransition } from '@react-spring/web';
+import { useEffect, useRef, useState } from 'react';
+import { createTimer, deleteTimer, updateTimer } from '@/common/actions/timer';
+import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
+import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
+import { useAppDispatch } from '@/common/store';
+import type { Timer } from '@/libs/types/timer';
+import { logEvent } from '@/libs/web/analytics/analytics';
+import Plus from '@/ui/deprecated/Icons/icon-plus';
+import { useConfirmModal } from '../ConfirmModalProvider';
+import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
+import { TimerRow } from '../TimerRow/TimerRow';
+import { TimerCountLabel } from './TimerCountLabel';
+import * as styles from './timersList.css';
+import { toTimerCreateRequest } from './toTimerCreateRequest';
+import { useAppearances } from './useAppearances';
+
+const HOUR = 3_600_000;
+const ROW_HEIGHT = 44;
+
+export interface TimersListProps {
+  /** The entry's timers of its day, the running one included. */
+  timers: readonly Timer[];
+  loggedTime: LoggedTimeEntity | TaskReference;
+  isLocked?: boolean;
+  /** Called before the last finished timer is deleted. */
+  onRemoveLatest?: () => void;
+  /** Of the rows. */
+  backgroundColor: string;
+  color: string;
+}
+
+const EntryTimers = ({
+  timers,
+  loggedTime,
+  isLocked = false,
+  onRemoveLatest,
+  backgroundColor,
+  color,
+}: TimersListProps) => {
+  const dispatch = useAppDispatch();
+  const { show } = useConfirmModal();
+  const isStill = useReducedMotion() ?? false;
+  const list = useRef<HTMLDivElement>(null);
+  const addButton = useRef<HTMLButtonElement>(null);
+  const [newTimer, setNewTimer] = useState<Timer>();
+  const [startedEditing, setEditingTimer] = useState<Timer>();
+
+  const finished = timers
+    .filter(({ active }) => !active)
+    .sort((a, b) => b.start_timestamp - a.start_timestamp);
+  const shown = newTimer && !isLocked ? [newTimer, ...finished] : finished;
+  // It may have been deleted or locked elsewhere.
+  const isListed = shown.some(({ _id }) => _id === startedEditing?._id);
+  const editingTimer = isListed && !isLocked ? startedEditing : undefined;
+  const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
+
+  const keys = useAppearances(shown.map(({ _id }) => _id));
+
+  const scrollToBottom = () => {
+    const panel = list.current?.parentElement?.parentElement;
+    panel?.scrollTo({ top: panel.scrollHeight, behavior: isStill ? 'auto' : 'smooth' });
+  };
+
+  const rows = useTransition(shown, {
+    keys: ({ _id }) => keys[_id] ?? _id,
+    initial: { height: ROW_HEIGHT },
+    from: { height: 0 },
+    enter: { height: ROW_HEIGHT },
+    leave: { height: 0 },
+    config: { ...config.stiff, clamp: true },
+    immediate: isStill,
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the last row is taken up
+  useEffect(() => {
+    if (isEditingLastTimer) scrollToBottom();
+  }, [isEditingLastTimer]);
+
+  const addNewTimer = () => {
+    const start = resetSecondsAndMilliseconds(Date.now());
+    setNewTimer({
+      _id: NEW_TIMER_ID,
+      active: false,
+      start_timestamp: start,
+      end_timestamp: start + HOUR,
+    });
+  };
+
+  const handleStopEditing = ({ _id }: Timer) => {
+    if (editingTimer?._id !== _id) return;
+    setEditingTimer(undefined);
+    if (_id !== NEW_TIMER_ID) return;
+    setNewTimer(undefined);
+    addButton.current?.focus();
+  };
+
+  /** Ends with false when the service refused; the row then stays in editing. */
+  const handleTimerUpdate = async (timer: Timer): Promise<boolean> => {
+    if (timer._id === NEW_TIMER_ID) {
+      const request = toTimerCreateRequest(loggedTime, timer);
+      if ((await dispatch(createTimer(request))) === false) return false;
+      setEditingTimer(undefined);
+      setNewTimer(undefined);
+      logEvent('NEW_MANUAL_TIMER', request);
+      return true;
+    }
+    const { _id, start_timestamp, end_timestamp } = timer;
+    const request = { _id, start_timestamp, end_timestamp };
+    if ((await dispatch(updateTimer(request))) === false) return false;
+    logEvent('UPDATE_TIMER', request);
+    return true;
+  };
+
+  const handleTimerDelete = async (id: string) => {
+    const isConfirmed = await show(
+      'Delete time entry?',
+      'This will remove the entry from your logged time.',
+      'Delete',
+      'danger',
+    );
+    if (!isConfirmed) return;
+    if (finished.length === 1) onRemoveLatest?.();
+    const deletion = dispatch(deleteTimer(id));
+    logEvent('DELETE_TIMER', { id });
+    if ((await deletion) !== false) return;
+    // In the dialog, since the list may be gone by now.
+    show("Time entry wasn't deleted", 'Please try again.', 'Ok', 'primary', true);
+  };
+
+  return (
+    <div ref={list} className={styles.list}>
+      <div className={styles.head}>
+        <TimerCountLabel total={finished.length} />
+        {!isLocked && (
+          <button ref={addButton} type="button" className={styles.add} onClick={addNewTimer}>
+            <Plus size={18} stroke="currentColor" />
+            Add time
+          </button>
+        )}
+      </div>
+      <div
+        className={isEditingLastTimer ? styles.withAnswers : undefined}
+        // Room for a row that is still growing, so that the list scrolls far enough.
+        style={{ minHeight: shown.length * ROW_HEIGHT }}
+      >
+        {rows((style, timer, { key }) => (
+          <TimerRow
+            timer={timer}
+            style={style}
+            backgroundColor={backgroundColor}
+            color={color}
+            disabled={editingTimer !== undefined && editingTimer._id !== timer._id}
+            isLocked={isLocked || key !== keys[timer._id]}
+            onDelete={handleTimerDelete}
+            saveTimerChanges={handleTimerUpdate}
+            onStartEditing={setEditingTimer}
+            onStopEditing={handleStopEditing}
+          />
+        ))}
+      </div>
+    </div>
+  );
+};
+
+/** The finished timers of an entry. What is half typed for one entry never moves on to another. */
+export const TimersList = (props: TimersListProps) => (
+  <EntryTimers key={props.loggedTime.logged_time_id} {...props} />
+);

@@ -1,0 +1,2 @@
+export { TimerCountLabel } from './TimerCountLabel';
+export { TimersList as default } from './TimersList';

@@ -1,0 +1,41 @@
+import { style } from '@vanilla-extract/css';
+import { VE_FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
+import { Label12 } from '@/ui/deprecated/Kestova/Typography';
+import { colors } from '../../theme';
+
+export const list = style({ display: 'flex', flex: 1, flexDirection: 'column' });
+
+export const head = style({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  height: 24,
+  margin: '24px 0 8px',
+});
+
+export const count = style({ ...Label12.VE_M500, color: colors.dark });
+
+export const add = style({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 2,
+  height: 24,
+  // The words end where the rows end.
+  marginRight: -6,
+  padding: '0 6px 0 4px',
+  border: 0,
+  borderRadius: 4,
+  background: 'none',
+  color: colors.blueBayoux,
+  fontFamily: 'inherit',
+  fontSize: 11,
+  fontWeight: 600,
+  cursor: 'pointer',
+  selectors: {
+    '&:hover': { background: '#ccc' },
+    '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 0 },
+  },
+});
+
+/** Keeps what hangs below the last row inside the list. */
+export const withAnswers = style({ marginBottom: 15 });

@@ -1,0 +1,20 @@
+import type { TimerCreateRequest } from '@/common/api3/timers/timers';
+import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
+import type { Timer } from '@/libs/types/timer';
+
+export const toTimerCreateRequest = (
+  entry: LoggedTimeEntity | TaskReference,
+  { start_timestamp, end_timestamp }: Timer,
+): TimerCreateRequest => {
+  const { task_id, task_meta_id, logged_time_id, people_id, project_id, date } = entry;
+  if (people_id === undefined) throw new Error('A timer needs a person');
+  return {
+    ...(entry.isTaskReference ? { task_id, task_meta_id } : { logged_time_id }),
+    people_id,
+    project_id,
+    date,
+    start_timestamp,
+    end_timestamp: end_timestamp ?? start_timestamp,
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  };
+};

@@ -1,0 +1,63 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { getTimersForLoggedTime, getTotalMsFromAtTimer } from '@/common/dunavo/util/timers';
+import { formatMsAsClockTime } from '@/common/lib/timer';
+import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
+import { useAppSelectorStrict } from '@/common/store';
+import { TRAY_TIME } from '@/messenger/messages';
+import { useMainMessenger } from '@/messenger/useMainMessenger';
+import { useUser } from '../store/hooks/records';
+import { ActiveTimerContext } from './ActiveTimerContext';
+import type { TimerEntity } from './toTimerStartRequest';
+import { useTimerCommands } from './useTimerCommands';
+
+const TICK = 1000;
+
+const useElapsedMs = (timer: TimerWithLoggedTime | undefined) => {
+  const [elapsed, setElapsed] = useState(() => getTotalMsFromAtTimer(timer));
+
+  useEffect(() => {
+    const tick = () => setElapsed(getTotalMsFromAtTimer(timer));
+    tick();
+    if (!timer) return undefined;
+    const ticking = setInterval(tick, TICK);
+    return () => clearInterval(ticking);
+  }, [timer]);
+
+  return elapsed;
+};
+
+/** Knows the account's running timer, and tells the tray of it. */
+export const ActiveTimerProvider = ({ children }: { children: ReactNode }) => {
+  const timers = useAppSelectorStrict(getTimersWithExternalMeta);
+  const { account_id } = useUser();
+  const activeTimer = useMemo(
+    () => timers.find((timer) => timer.active && isTimerOf(account_id, timer)),
+    [timers, account_id],
+  );
+  const activeMs = useElapsedMs(activeTimer);
+  const { startTimer, stopTimer, settledCommands } = useTimerCommands();
+
+  const sendToShell = useMainMessenger();
+  useEffect(() => {
+    sendToShell(TRAY_TIME, activeTimer ? formatMsAsClockTime(activeMs) : '');
+  }, [sendToShell, activeTimer, activeMs]);
+
+  const getActiveTimerForLoggedTime = useCallback(
+    (entity: TimerEntity) => getTimersForLoggedTime(entity, timers, true)[0],
+    [timers],
+  );
+
+  const value = useMemo(
+    () => ({
+      activeTimer,
+      activeMs,
+      startTimer,
+      stopTimer,
+      getActiveTimerForLoggedTime,
+      settledCommands,
+    }),
+    [activeTimer, activeMs, startTimer, stopTimer, getActiveTimerForLoggedTime, settledCommands],
+  );
+  return <ActiveTimerContext value={value}>{children}</ActiveTimerContext>;
+};

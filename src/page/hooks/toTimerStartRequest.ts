@@ -1,0 +1,31 @@
+import type { EntityByType } from '@/common/dunavo/types/entities';
+import type { EntryTimer } from '@/common/dunavo/util/timerEntries';
+import { formatDate } from '@/common/lib/utils/formatDate';
+import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
+
+/** What a day card shows: an entry, or the reference of a task that can be logged. */
+export type TimerEntity = EntityByType['loggedTime'];
+
+type Source = { isOfToday: boolean; existingTimer: EntryTimer | undefined };
+
+export const toTimerStartRequest = (
+  entity: TimerEntity,
+  { isOfToday, existingTimer }: Source,
+): TimerStartRequest => {
+  const { people_id, task_id, task_meta_id, logged_time_id } = entity;
+  if (people_id === undefined) throw new Error('A timer needs a person');
+  const isNewEntry = !isOfToday || (entity.isTaskReference && !existingTimer);
+  return {
+    people_id,
+    project_id: entity.project_id,
+    notes: entity.notes,
+    phase_id: entity.phase_id,
+    reference_date: isOfToday ? entity.date : null,
+    date: formatDate(new Date()),
+    task_name: entity.task_name,
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    ...(isNewEntry
+      ? { task_id, task_meta_id }
+      : { logged_time_id: existingTimer?.external_meta?.id ?? logged_time_id }),
+  };
+};

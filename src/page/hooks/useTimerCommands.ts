@@ -1,0 +1,83 @@
+import { useCallback, useRef } from 'react';
+import { startTimer as requestStart, stopTimer as requestStop } from '@/common/actions/timer';
+import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
+import { isExcerpt } from '@/common/lib/notes';
+import { delay } from '@/common/lib/promise';
+import { formatDate } from '@/common/lib/utils/formatDate';
+import { getActiveTimer, getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { useAppStoreStrict } from '@/common/store';
+import { logEvent } from '@/libs/web/analytics/analytics';
+import { useSnackbar } from '@/ui/deprecated/Snackbar';
+import { completeNotes } from './completeNotes';
+import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
+import { useSettledCommands } from './useSettledCommands';
+
+/** Until the day view has moved to today. */
+const MOVE_TO_TODAY = 500;
+const FROM_EDGE = 15;
+/** How long a start that hangs holds up the next one. */
+const LONGEST_TURN = 5000;
+
+/** Runs starts in the order of the presses, so that the last one goes on; the first runs at once. */
+const useTurns = () => {
+  const latest = useRef<Promise<unknown>>(undefined);
+  return useCallback((start: () => Promise<void>) => {
+    const earlier = latest.current;
+    const own = earlier ? Promise.race([earlier, delay(LONGEST_TURN)]).then(start) : start();
+    const end = () => {
+      if (latest.current === ended) latest.current = undefined;
+    };
+    const ended = own.then(end, end);
+    latest.current = ended;
+    return own;
+  }, []);
+};
+
+/** Starts and stops timers of the current account; a failure is logged, not shown. */
+export const useTimerCommands = () => {
+  const { dispatch, getState } = useAppStoreStrict();
+  const { showSnackbar } = useSnackbar();
+  const { settledCommands, follow } = useSettledCommands();
+  const takeTurn = useTurns();
+
+  const startTimer = useCallback(
+    async (entity: TimerEntity, toToday: () => void) => {
+      const isOfToday = entity.date === formatDate(new Date());
+      const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
+
+      const start = async () => {
+        if (existingTimer) console.log('Using existing timer', existingTimer);
+        let request = toTimerStartRequest(entity, { isOfToday, existingTimer });
+        if (isExcerpt(request.notes)) request = await completeNotes(request, dispatch);
+        await dispatch(requestStart(request));
+        logEvent('START_TIMER', {
+          ...request,
+          ...(existingTimer && { timerId: existingTimer._id }),
+        });
+      };
+
+      if (isOfToday) {
+        follow(takeTurn(start));
+        return;
+      }
+      toToday();
+      showSnackbar(`Starting task from ${formatDate(entity.date, 'eee dd LLL')}`, {
+        showClose: true,
+        placement: 'top',
+        space: FROM_EDGE,
+        style: { left: 'auto', right: FROM_EDGE },
+      });
+      follow(takeTurn(() => delay(MOVE_TO_TODAY).then(start)));
+    },
+    [dispatch, getState, showSnackbar, follow, takeTurn],
+  );
+
+  const stopTimer = useCallback(() => {
+    const activeTimer = getActiveTimer(getState());
+    if (!activeTimer) return;
+    follow(dispatch(requestStop(activeTimer._id)));
+    logEvent('STOP_TIMER', { activeTimerId: activeTimer._id });
+  }, [dispatch, getState, follow]);
+
+  return { startTimer, stopTimer, settledCommands };
+};

@@ -1,0 +1,192 @@
+// @vitest-environment happy-dom
+import { act, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { MemoryRouter } from 'react-router';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { updateUserPrefLocally } from '@/common/actions/currentUser/preferences';
+import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import type { TimerAction } from '@/common/actions/timer/actionRecords';
+import { TIMER_CREATE } from '@/common/actions/timer/actionTypes';
+import { PrintContextProvider } from '@/common/contexts/PrintContext';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { makeLoggedTime } from '@/common/dunavo/testing/records';
+import { getTimers, getTimerWarning } from '@/common/selectors/timer';
+import { serveCompany } from '@/common/store/testing/serveCompany';
+import { todayManager } from '@/libs/dates/todayManager';
+import { logger } from '@/libs/logger/logger';
+import type { Timer } from '@/libs/types/timer';
+import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
+import { renderInKit } from '@/ui/testing/renderInKit';
+import { ConfirmModalProvider } from '../../components/ConfirmModalProvider';
+import type { TimerSingleDayView } from '../../components/TimerSingleDayView';
+import { AuthContext } from '../../contexts/auth/AuthContext';
+import { entryOf } from '../../contexts/auth/testing/entryOf';
+import type { AuthContextValue } from '../../contexts/auth/types';
+import { createTimerAppStore } from '../../store/createTimerAppStore';
+import { signInToPage } from '../../store/testing/signInToPage';
+import { Timeline } from './Timeline';
+
+/** Every actions object that the day has been drawn with. */
+const actionsSeen = new Set<object>();
+vi.mock('../../components/TimerSingleDayView', () => ({
+  TimerSingleDayView: ({ row, cells, actions }: ComponentProps<typeof TimerSingleDayView>) => {
+    actionsSeen.add(actions);
+    const { suvSingleDay } = useScheduleContext();
+    if (!cells._allLoaded) return 'Loading';
+    return (
+      <>
+        <p>Day of {row.id}</p>
+        <time>{suvSingleDay}</time>
+      </>
+    );
+  },
+}));
+
+const TODAY = '2024-03-13';
+const getService = serveCompany({ today: TODAY, tokenLifetime: 24 * 3600 });
+const SAMS_DAY = 'Day of logged_time-4';
+const LONG = { timeout: 10_000 };
+
+let hear: Record<string, () => void> = {};
+const sleepAndWake = () => act(async () => hear['app:restore']?.());
+
+beforeEach(() => {
+  hear = {};
+  vi.stubGlobal('api', {
+    send: vi.fn(),
+    receive: (channel: string, callback: () => void) => {
+      hear[channel] = callback;
+    },
+  });
+  vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  setClock(`${TODAY}T12:00`);
+  todayManager.updateToday();
+});
+
+afterEach(() => getService().recover());
+
+const setClock = (time: string) =>
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: new Date(time) });
+
+/** Sam's window, as it is right after the sign-in. */
+const openTimeline = async (account: AuthContextValue['account'] = entryOf(1)) => {
+  const { jwt, currentUser, companyPrefs } = (await signInToPage('Sam')).getState();
+  const store = createTimerAppStore({ jwt, currentUser, companyPrefs });
+  renderInKit(
+    <Provider store={store}>
+      <AuthContext value={{ account } as AuthContextValue}>
+        <PrintContextProvider>
+          <MemoryRouter>
+            <SnackbarProvider>
+              <ConfirmModalProvider>
+                <Timeline />
+              </ConfirmModalProvider>
+            </SnackbarProvider>
+          </MemoryRouter>
+        </PrintContextProvider>
+      </AuthContext>
+    </Provider>,
+  );
+  return store;
+};
+
+test('the day shows once all of it is there', async () => {
+  await openTimeline();
+  expect(screen.queryByText('Loading')).toBeNull();
+  await screen.findByText(SAMS_DAY, undefined, LONG);
+  expect(document.querySelector('#schedule-container')?.className).toContain(
+    'single-day-schedule log-time-view timer-view',
+  );
+});
+
+/** One that Sam started at noon, unless the fields say else. */
+const makeTimer = (_id: string, fields: Partial<Timer> = {}, account_id = 104): Timer => ({
+  _id,
+  active: true,
+  start_timestamp: Date.parse(`${TODAY}T12:00`),
+  external_meta: { id: `entry-${_id}`, account_id },
+  ...fields,
+});
+
+const createTimer = (timer: Timer): TimerAction => ({ type: TIMER_CREATE, timer });
+
+const MIDNIGHT = Date.parse('2024-03-13T23:59:59.999');
+const ofOlivia = makeTimer('olivia', {}, 101);
+const ofTomorrow = makeTimer('tomorrow', { start_timestamp: MIDNIGHT + 2000 });
+
+test.each([
+  ['the user’s and a colleague’s', [makeTimer('own'), ofOlivia], 'flag-long-running'],
+  ['a colleague’s alone', [ofOlivia], null],
+  ['none that has just been started', [ofTomorrow], null],
+])('midnight ends the timers of the day: %s', async (_whose, timers, warning) => {
+  const store = await openTimeline();
+  await screen.findByText(SAMS_DAY, undefined, LONG);
+  // Then the marks stay, which the service's answer would replace.
+  getService().fail({ path: 'timer-api', status: 503, times: 9 });
+  for (const timer of timers) act(() => void store.dispatch(createTimer(timer)));
+  vi.setSystemTime(MIDNIGHT + 4000);
+  act(() => vi.advanceTimersByTime(5000));
+
+  expect(todayManager.getToday()).toBe('2024-03-14');
+  screen.getByText('2024-03-14');
+  expect(getTimerWarning(store.getState())).toBe(warning);
+  for (const { _id } of timers) {
+    const timer = getTimers(store.getState()).find((each) => each._id === _id);
+    expect(timer?.end_timestamp).toBe(_id === 'tomorrow' ? undefined : MIDNIGHT);
+    expect(timer?.active).toBe(_id === 'tomorrow');
+  }
+});
+
+test('entries and timers that change leave the actions of the cards as they are', async () => {
+  const store = await openTimeline();
+  await screen.findByText(SAMS_DAY, undefined, LONG);
+  actionsSeen.clear();
+  act(() => void store.dispatch(createTimer(makeTimer('own'))));
+  const loggedTime = makeLoggedTime('e1', { people_id: 4, date: TODAY });
+  act(() => void store.dispatch({ type: LOGGED_TIME_UPDATED, loggedTime }));
+  expect(actionsSeen.size).toBe(1);
+  act(() => void store.dispatch(updateUserPrefLocally('sked_sort_dir', 'desc')));
+  expect(actionsSeen.size).toBe(2);
+});
+
+test('who wakes on the same day sees what was changed meanwhile, and their timer runs on', async () => {
+  const store = await openTimeline();
+  await screen.findByText(SAMS_DAY, undefined, LONG);
+  const service = getService();
+  const email = 'olivia@harbourlane.example';
+  await service.changeAs({ email, method: 'PUT', path: 'tasks/1003', body: { hours: 7 } });
+  service.fail({ path: 'timer-api', status: 503 });
+  act(() => void store.dispatch(createTimer(makeTimer('own'))));
+
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  service.forgetCalls();
+  await sleepAndWake();
+  expect(service.calls({ path: '' })).toEqual([]);
+  onLine.mockReturnValue(true);
+  await act(async () => window.dispatchEvent(new Event('online')));
+  const isNews = () => Object(store.getState().tasks.tasks[1003]).hours === 7;
+  await act(() => vi.waitUntil(isNews, LONG));
+  expect(getTimerWarning(store.getState())).toBe(null);
+  expect(getTimers(store.getState()).find(({ _id }) => _id === 'own')?.active).toBe(true);
+});
+
+test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'logged-time'])(
+  'what the service didn’t give at first follows by itself: %s',
+  async (path) => {
+    const service = getService();
+    service.fail({ path, status: 500 });
+    const store = await openTimeline();
+    vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(`${TODAY}T12:00`) });
+    await vi.waitUntil(async () => {
+      await act(() => vi.advanceTimersByTimeAsync(500));
+      const { people, phases, projects, loggedTimes } = store.getState();
+      return (
+        screen.queryByText(SAMS_DAY) &&
+        [people, phases, projects, loggedTimes].every(({ loadState }) => loadState === 'LOADED')
+      );
+    }, LONG);
+    expect(screen.queryByText('No active projects')).toBeNull();
+  },
+);

@@ -1,0 +1,22 @@
+import { style } from '@vanilla-extract/css';
+import { colors } from '../../theme';
+
+export const column = style({
+  display: 'flex',
+  flex: '1 1 auto',
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: 'center',
+  height: '100%',
+});
+
+export const words = style({
+  width: 200,
+  margin: '20px 0 0',
+  color: colors.dark,
+  fontFamily: 'Inter',
+  fontSize: 14,
+  fontWeight: 500,
+  lineHeight: '20px',
+  textAlign: 'center',
+});
