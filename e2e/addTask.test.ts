@@ -21,8 +21,7 @@ test('the keyboard alone starts a timer on new work', async () => {
   await focused.and(getField('Project')).waitFor();
   await keyboard.type('ordering');
   await keyboard.press('Enter');
-  await getSheet().getByText('First release').waitFor();
-  await getField('Task').waitFor();
+  // As fast as somebody who knows the way: nothing waits for the project's task names.
   for (const _ of ['phase', 'task']) await keyboard.press('Tab');
   await keyboard.type('release plan');
   await keyboard.press('Enter');

@@ -50,3 +50,15 @@ test('notes that the service refused come back, and are saved once it is well', 
     )?.notes;
   await expect.poll(readStored).toBe('Ask for the prices');
 });
+
+test('a day that is tabbed into while it slides in ends up in its place', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  const getLeft = async () => (await getCard(page, 'Page templates').boundingBox())?.x;
+  const left = await getLeft();
+  await swipe(41);
+  await page.locator('h1', { hasNotText: 'Today' }).getByRole('button').click();
+  await page.locator('header').getByRole('button', { name: 'Close' }).focus();
+  for (const key of ['Enter', 'Tab', 'Tab', 'Tab']) await desk.keyboard.press(key);
+  await page.getByRole('button', { name: 'Today' }).waitFor();
+  await expect.poll(getLeft, { timeout: 5000 }).toBe(left);
+});

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { getCard, pressOnCard, setTimerService } from './daySteps';
 import { shareDay } from './shareDay';
+import { reload } from './signInSteps';
 
 const TEMPLATES = 'Page templates';
 const CHECKOUT = 'Checkout';
@@ -16,6 +17,23 @@ const seeRunning = (...tasks: string[]) =>
   expect
     .poll(async () => [await isRunning(TEMPLATES), await isRunning(CHECKOUT)], { timeout: 15_000 })
     .toEqual([TEMPLATES, CHECKOUT].map((task) => tasks.includes(task)));
+
+const openDetails = async (task: string) => {
+  const { windowPage: page } = getDesk();
+  await pressOnCard(page, task, 'Edit');
+  return page.getByLabel('Task details');
+};
+
+/** Of the task whose details are open. */
+const deleteOnlyTime = async () => {
+  const { windowPage: page } = getDesk();
+  const button = page.getByLabel('Task details').getByRole('button', { name: 'Delete' });
+  await button.focus();
+  await button.click();
+  const question = page.getByRole('dialog', { name: 'Delete time entry?' });
+  await question.getByRole('button', { name: 'Delete' }).click();
+  await question.waitFor({ state: 'detached' });
+};
 
 test('a timer starts and stops, the tray moves with it, and its time is logged', async () => {
   const { windowPage: page, icon } = getDesk();
@@ -33,13 +51,39 @@ test('a timer starts and stops, the tray moves with it, and its time is logged',
   expect(getRunning()).toEqual([]);
 });
 
-test('a task whose timer has logged nothing stays on the day', async () => {
+test('a task stays on the day when its timer was stopped at once, and when its time was deleted', async () => {
   const { windowPage: page } = getDesk();
   await pressOnCard(page, TEMPLATES, 'Start timer');
   await seeRunning(TEMPLATES);
   await pressOnCard(page, TEMPLATES, 'Stop timer');
   await seeRunning();
   await getCard(page, TEMPLATES).getByText('00:00 / 04:00').waitFor();
+
+  await openDetails(TEMPLATES);
+  await deleteOnlyTime();
+  await getCard(page, TEMPLATES).getByText('00:00 / 04:00').waitFor();
+});
+
+test('new work whose timer was stopped at once keeps its card and notes until its time is deleted', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  const sheet = page.getByRole('dialog', { name: 'Add a task' });
+  await page.getByTitle('Add a task').click();
+  await sheet.getByRole('combobox', { name: 'Project' }).click();
+  await sheet.getByText('Ordering app').click();
+  await sheet.getByRole('textbox', { name: 'Notes' }).click();
+  await desk.keyboard.type('Two people.');
+  await sheet.getByRole('button', { name: 'Start timer' }).click();
+  const card = getCard(page, 'First release');
+  await card.getByText('Timer is running...').waitFor();
+  await pressOnCard(page, 'First release', 'Stop timer');
+  await card.getByText('00:00').waitFor();
+
+  await reload(page);
+  await card.getByText('00:00').waitFor();
+  const details = await openDetails('First release');
+  await details.getByText('Two people.').waitFor();
+  await deleteOnlyTime();
+  await card.waitFor({ state: 'detached' });
 });
 
 test('with a late service a double press starts once, and the last start goes on alone', async () => {
@@ -87,20 +131,20 @@ test('after a start and a stop that failed, the same buttons work again', async 
 test('the keyboard alone starts and stops a timer', async () => {
   const { windowPage: page, page: desktop } = getDesk();
   await page.getByRole('button', { name: 'Today' }).focus();
-  const tabTo = async (name: string) => {
-    const button = getCard(page, TEMPLATES).getByRole('button', { name });
-    await expect
-      .poll(async () => {
-        await desktop.keyboard.press('Tab');
-        return button.evaluate((element) => element === document.activeElement);
-      })
-      .toBe(true);
-    expect(await button.isVisible()).toBe(true);
-  };
-  await tabTo('Start timer');
+  const getButton = (name: string) => getCard(page, TEMPLATES).getByRole('button', { name });
+  const isFocused = (name: string) =>
+    getButton(name).evaluate((element) => element === document.activeElement);
+  await expect
+    .poll(async () => {
+      await desktop.keyboard.press('Tab');
+      return isFocused('Start timer');
+    })
+    .toBe(true);
+  expect(await getButton('Start timer').isVisible()).toBe(true);
   await desktop.keyboard.press('Enter');
   await seeRunning(TEMPLATES);
-  await tabTo('Stop timer');
+  // The entry's card has taken the place of the task's.
+  expect(await isFocused('Stop timer')).toBe(true);
   await desktop.keyboard.press('Enter');
   await seeRunning();
 });

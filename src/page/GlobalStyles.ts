@@ -19,6 +19,10 @@ export const GlobalStyles = createGlobalStyle`
     -moz-osx-font-smoothing: grayscale;
     cursor: default;
   }
+  /* Dialogs stand beside the page's root, and so above all of its layers. */
+  #root {
+    isolation: isolate;
+  }
   #schedule-container {
     font-family: Inter, sans-serif;
   }

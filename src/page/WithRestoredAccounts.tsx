@@ -3,13 +3,19 @@ import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { getFeatureFlagIdentityConfigFromAccount } from '@/libs/featureFlags/getFeatureFlagIdentityConfigFromAccount';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
+import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
+import { isConnectionLost } from './lib/connection';
+import { persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
 import { useTimerAppDispatchStrict } from './store/storeAccess';
 
-/** Holds the screens back until the stored sign-in is restored, or can't be. */
+/**
+ * Holds the screens back until the stored sign-in is restored, or can't be. Without a connection
+ * that isn't known yet, and nobody is asked to sign in who still is.
+ */
 export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
   const [isReady, setIsReady] = useState(false);
   const auth = useAuth();
@@ -25,11 +31,21 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
     dispatch<OnboardingAction>({ type: ONBOARDING_SET_INITAL_STATE, account: account.account });
   };
 
+  const hasRestoreEnded = async () => {
+    try {
+      await restore();
+      return true;
+    } catch (error) {
+      logger.error('There was an error while restoring accounts', error);
+      return !isConnectionLost();
+    }
+  };
+
   useOnMount(() => {
-    void restore()
-      .catch((error) => logger.error('There was an error while restoring accounts', error))
-      .finally(() => setIsReady(true));
+    const leaving = new AbortController();
+    void persistLoad(hasRestoreEnded, leaving.signal).then(() => setIsReady(true));
+    return () => leaving.abort();
   });
 
-  return isReady && children;
+  return isReady ? children : <ConnectionNotice hasDay={false} />;
 };

@@ -6,13 +6,14 @@ import type { Calendar } from './calendar';
 import { TASK_NAMES } from './projects';
 
 type Span = [start: string, end: string];
-type Row = [
+export type Row = [
   person: number,
   taskName: number,
   day: DateText,
   hoursOrTimers: number | Span[],
   /** The scheduled task that it was logged from. */
-  task?: number,
+  task?: number | null,
+  notes?: string,
 ];
 
 const rowsOf = ({
@@ -41,44 +42,69 @@ const rowsOf = ({
   [8, 101, last, 5],
 ];
 
-/** Entries of the last working days, some written by hand and some summed from their timers. */
-export const makeLoggedTime = (
-  days: Calendar,
-): { loggedTimes: RawLoggedTime[]; timers: Timer[] } => {
-  const timers: Timer[] = [];
-  const loggedTimes = rowsOf(days).map((row, index) => {
-    const [people_id, metaId, date, hoursOrTimers, task_id = null] = row;
-    const logged_time_id = `lt${index + 1}`;
-    const spans = typeof hoursOrTimers === 'number' ? [] : hoursOrTimers;
-    const own = spans.map(
-      ([start, end], place): Timer => ({
-        _id: `tm${index + 1}-${place + 1}`,
-        active: false,
-        start_timestamp: days.at(date, start),
-        end_timestamp: days.at(date, end),
-        external_meta: { id: logged_time_id, account_id: 100 + people_id },
-      }),
-    );
-    timers.push(...own);
-
-    const minutes = own.reduce((sum, timer) => sum + minutesOfTimer(timer), 0);
-    const taskName = TASK_NAMES.find((each) => each.task_meta_id === metaId);
-    return {
-      logged_time_id,
-      people_id,
-      project_id: taskName?.project_id ?? 0,
-      phase_id: taskName?.phase_id ?? 0,
-      task_id,
-      task_meta_id: metaId,
-      task_name: taskName?.task_name ?? '',
-      billable: taskName?.billable ?? 1,
-      date,
-      reference_date: null,
-      hours: typeof hoursOrTimers === 'number' ? hoursOrTimers : hoursOf(minutes),
-      priority: 0,
-      notes: '',
-      created: `${date} 18:00:00`,
-    } satisfies RawLoggedTime;
-  });
-  return { loggedTimes, timers };
+type Entry = Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date' | 'task_id' | 'notes'> & {
+  taskName: number;
+  /** Written by hand, without timers. */
+  hours?: number;
+  /** In milliseconds. */
+  spans?: [start: number, end: number][];
 };
+
+type Logged = { loggedTimes: RawLoggedTime[]; timers: Timer[] };
+
+/** An entry, with the timers whose minutes it sums. */
+export const makeEntry = ({ taskName, hours, spans = [], ...entry }: Entry): Logged => {
+  const { logged_time_id, people_id, date, task_id = null } = entry;
+  const timers = spans.map(
+    ([start_timestamp, end_timestamp], place): Timer => ({
+      _id: `${logged_time_id}-timer${place + 1}`,
+      active: false,
+      start_timestamp,
+      end_timestamp,
+      external_meta: { id: logged_time_id, account_id: 100 + people_id },
+    }),
+  );
+  const minutes = timers.reduce((sum, timer) => sum + minutesOfTimer(timer), 0);
+  const meta = TASK_NAMES.find((each) => each.task_meta_id === taskName);
+  const loggedTime: RawLoggedTime = {
+    ...entry,
+    project_id: meta?.project_id ?? 0,
+    phase_id: meta?.phase_id ?? 0,
+    task_id,
+    task_meta_id: taskName,
+    task_name: meta?.task_name ?? '',
+    billable: meta?.billable ?? 1,
+    reference_date: task_id ? date : null,
+    hours: hours ?? hoursOf(minutes),
+    priority: 0,
+    notes: entry.notes ?? '',
+    created: `${date} 18:00:00`,
+  };
+  return { loggedTimes: [loggedTime], timers };
+};
+
+/** Entries by row, some written by hand and some summed from their timers. */
+export const makeEntries = (days: Calendar, rows: Row[], prefix: string): Logged => {
+  const logged = rows.map(([people_id, taskName, date, hoursOrTimers, task_id, notes], index) =>
+    makeEntry({
+      logged_time_id: `${prefix}${index + 1}`,
+      people_id,
+      date,
+      task_id,
+      notes,
+      taskName,
+      ...(typeof hoursOrTimers === 'number'
+        ? { hours: hoursOrTimers }
+        : {
+            spans: hoursOrTimers.map(([start, end]) => [days.at(date, start), days.at(date, end)]),
+          }),
+    }),
+  );
+  return {
+    loggedTimes: logged.flatMap(({ loggedTimes }) => loggedTimes),
+    timers: logged.flatMap(({ timers }) => timers),
+  };
+};
+
+/** Entries of the last working days. */
+export const makeLoggedTime = (days: Calendar) => makeEntries(days, rowsOf(days), 'lt');

@@ -11,6 +11,8 @@ import type { RawPerson } from '@/libs/types/person';
 import { Placeholder } from '@/libs/types/placeholder';
 import type { Role } from '@/libs/types/role';
 import type { Tag } from '@/libs/types/tag';
+import type { WorkDaysHours } from '@/libs/types/workDaysHours';
+import { drawFace, HAIR } from './drawFace';
 
 export const EMAIL_HOST = 'harbourlane.example';
 
@@ -52,13 +54,54 @@ export const TAGS: Tag[] = [
   tag(4, 'First aid', TAG_TYPE.PEOPLE, 'FFD6DC'),
 ];
 
+/** By person; the others have no photo. */
+const PHOTOS: Record<number, string> = {
+  1: drawFace({
+    ground: '#C7F7E0',
+    shirt: '#793AAF',
+    skin: '#F2C09B',
+    hairColor: '#582D1D',
+    hair: HAIR.long,
+  }),
+  3: drawFace({
+    ground: '#FFE0BB',
+    shirt: '#067A6F',
+    skin: '#A86B47',
+    hairColor: '#242C39',
+    hair: HAIR.parted,
+  }),
+  4: drawFace({
+    ground: '#CEE7FE',
+    shirt: '#D24023',
+    skin: '#8A5A3C',
+    hairColor: '#1F1A17',
+    hair: HAIR.short,
+  }),
+  6: drawFace({
+    ground: '#FFD6DC',
+    shirt: '#2E5FE8',
+    skin: '#E0AC85',
+    hairColor: '#35291F',
+    hair: HAIR.long,
+  }),
+  7: drawFace({
+    ground: '#E7E5EB',
+    shirt: '#344765',
+    skin: '#F6CFB2',
+    hairColor: '#BD4B00',
+    hair: HAIR.short,
+  }),
+};
+
+type Colleague = RawPerson & { work_days_hours: WorkDaysHours };
+
 const person = (
   people_id: number,
   name: string,
   role: number | undefined,
   department: number | undefined,
-  rest: Partial<RawPerson> = {},
-): RawPerson => {
+  rest: Partial<Colleague> = {},
+): Colleague => {
   const { name: job_title = null } = ROLES.find(({ id }) => id === role) ?? {};
   const known = DEPARTMENTS.find(({ department_id }) => department_id === department);
   return {
@@ -78,14 +121,14 @@ const person = (
     tags: [],
     region_id: 1,
     notes: '',
-    avatar_file: '',
+    avatar_file: PHOTOS[people_id] ?? '',
     auto_email: 1,
     new_role_placeholder: Placeholder.Legacy,
     ...rest,
   };
 };
 
-export const PEOPLE: RawPerson[] = [
+export const PEOPLE: Colleague[] = [
   person(1, 'Olivia Marsh', 3, 5, { account_id: 101 }),
   person(2, 'Anton Weiss', 3, 5, {
     account_id: 102,
@@ -132,7 +175,7 @@ const account = (
   department_filter: [],
   management_group: { people: [], departments: [] },
   people_id,
-  avatar: '',
+  avatar: (people_id && PHOTOS[people_id]) || '',
   accepted: 1,
   ...rest,
 });

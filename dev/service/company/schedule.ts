@@ -13,7 +13,7 @@ import type { TimeoffType } from '@/libs/types/timeoffType';
 import type { Calendar } from './calendar';
 import { TASK_NAMES } from './projects';
 
-const task = (
+export const task = (
   task_id: number,
   task_meta_id: number,
   people_ids: number[],
@@ -64,7 +64,7 @@ export const makeTasks = (days: Calendar): RawTask[] => {
   const { today, monday, tuesday, wednesday, thursday, friday } = days;
   const onlyToday: [DateText, DateText] = [today, today];
   return [
-    task(1001, 102, [4], [monday(0), friday(0)], 4, { notes: LONG_NOTES }),
+    task(1001, 102, [4], [monday(0), days.lastWorkday], 4, { notes: LONG_NOTES }),
     task(1002, 601, [1, 2, 3, 4, 6, 7, 8], [monday(-2), monday(-2)], 0.25, {
       start_time: '09:30',
       repeat_state: RepeatState.Weekly,
@@ -95,7 +95,7 @@ export const TIMEOFF_TYPES: TimeoffType[] = [
   { timeoff_type_id: 4, timeoff_type_name: 'Sabbatical', color: '776750', active: false },
 ];
 
-const timeoff = (
+export const timeoff = (
   timeoff_id: number,
   timeoff_type_id: number,
   people_ids: number[],
@@ -168,16 +168,8 @@ export const makeStatuses = ({ today, friday }: Calendar): RawStatus[] => [
   },
 ];
 
-/** Today is always a working day, so that there is something to see at a weekend too. */
-export const makeOneOffs = ({ today, isWeekend, saturday }: Calendar): OneOff[] => [
+export const makeOneOffs = ({ saturday }: Calendar): OneOff[] => [
   { oneoff_id: 1, date: saturday(-1), people_id: 4 },
-  ...(isWeekend
-    ? [1, 2, 3, 4, 6, 7, 8].map((people_id) => ({
-        oneoff_id: 10 + people_id,
-        date: today,
-        people_id,
-      }))
-    : []),
 ];
 
 /** Weekly: a week is locked as soon as the week after it has ended. */

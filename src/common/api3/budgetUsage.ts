@@ -1,4 +1,5 @@
 import { config } from '@/libs/config/config';
+import { MissingSettingError } from '@/libs/config/MissingSettingError';
 import type { RawProjectBudgetUsage } from '@/libs/types/budgetUsage';
 import { fetchReport } from '../lib/request/fetchReport';
 
@@ -8,6 +9,7 @@ const fetchBudgetUsage = async (
   { cache = true, includeArchived = false }: { cache?: boolean; includeArchived?: boolean } = {},
 ): Promise<RawProjectBudgetUsage[]> => {
   const { domain, getLegacyPath } = config.reports;
+  if (!domain) throw new MissingSettingError('reports.domain');
   const url = new URL(getLegacyPath('projects/budget'), domain);
   if (projectIds) url.searchParams.set('project_id', [projectIds].flat().join(','));
   if (includeArchived) url.searchParams.set('archived', '1');

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MissingSettingError } from '../config/MissingSettingError';
 import { ErrorReportingLoggerAdapter } from './ErrorReportingLoggerAdapter';
 import { Logger } from './logger';
 
@@ -33,6 +34,7 @@ test('reports carry their level, the context and, for failures, the message', as
   logger.debug('details', failure, { context });
   logger.error('failed', failure, { context });
   logger.error('no cause');
+  logger.error('never used', new MissingSettingError('domain'));
   logger.info('told');
   logger.warn('careful', { context });
   logger.log('dropped');

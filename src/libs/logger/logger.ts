@@ -1,4 +1,5 @@
 import { noop } from '@/libs/utils/noop';
+import { MissingSettingError } from '../config/MissingSettingError';
 import { consoleLoggerAdapter } from './consoleLoggerAdapter';
 import type {
   LogContext,
@@ -70,7 +71,9 @@ export class Logger {
     if (!this.isDevMode) this.clientAdapter.debug(message, error, extras);
   }
 
+  /** Keeps silent about a service that the build doesn't know. */
   error(message: string, error?: unknown, extras?: LogExtras) {
+    if (error instanceof MissingSettingError) return;
     if (this.isDevMode) console.error(message, error, extras);
     else this.clientAdapter.error(message, error ?? new Error(message), extras);
   }

@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import type { Middleware } from 'redux';
 import { type FailureNotice, MODAL_MANAGER_SHOW } from '@/common/lib/request/failureNotice';
+import { LOST_CONNECTION } from '@/common/lib/request/handleError';
+import { takeConnectionLoss } from '../lib/connection';
 
 let shown: FailureNotice | null = null;
 const listeners = new Set<() => void>();
@@ -15,13 +17,32 @@ const isFailureNotice = (action: unknown): action is FailureNotice => {
   return type === MODAL_MANAGER_SHOW && modalType === 'errorModal';
 };
 
+const getMessage = ({ modalSettings }: FailureNotice) => modalSettings.error.message;
+
+/** What the user has read since they last did anything; what follows a failure may fail, too. */
+let justRead: string | undefined;
+const forgetIt = () => {
+  justRead = undefined;
+};
+
+const isToldElsewhere = (notice: FailureNotice) =>
+  getMessage(notice) === justRead ||
+  (getMessage(notice) === LOST_CONNECTION && takeConnectionLoss());
+
 /** Shows the first notice asked for; twenty calls that lose the connection ask twenty times. */
 export const failureNotices: Middleware = () => (next) => (action) => {
-  if (!shown && isFailureNotice(action)) change(action);
+  if (isFailureNotice(action) && !isToldElsewhere(action) && !shown) change(action);
   return next(action);
 };
 
-export const closeFailureNotice = () => change(null);
+export const closeFailureNotice = () => {
+  if (!shown) return;
+  justRead = getMessage(shown);
+  for (const input of ['pointerdown', 'keydown']) {
+    window.addEventListener(input, forgetIt, { capture: true, once: true });
+  }
+  change(null);
+};
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

@@ -13,10 +13,10 @@ export const toTimerStartRequest = (
   { isOfToday, existingTimer }: Source,
 ): TimerStartRequest => {
   const { people_id, task_id, task_meta_id, logged_time_id } = entity;
-  if (people_id === undefined) throw new Error('A timer needs a person');
   const isNewEntry = !isOfToday || (entity.isTaskReference && !existingTimer);
   return {
-    people_id,
+    // Missing while the person has no row; the service refuses such a start.
+    people_id: people_id as number,
     project_id: entity.project_id,
     notes: entity.notes,
     phase_id: entity.phase_id,

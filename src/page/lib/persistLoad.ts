@@ -1,4 +1,5 @@
 import { delay } from '@/common/lib/promise';
+import { loadQuietly, waitForChance } from './connection';
 import { waitForNetwork } from './waitForNetwork';
 
 const FIRST_RETRY_DELAY = 5000;
@@ -7,16 +8,21 @@ const LAST_RETRY_DELAY = 5 * 60_000;
 /** Resolves with whether everything has been loaded. */
 type Load = () => Promise<boolean>;
 
+const pause = async (milliseconds: number) => {
+  const over = new AbortController();
+  await Promise.race([delay(milliseconds).then(waitForNetwork), waitForChance(over.signal)]);
+  over.abort();
+};
+
 /** Loads more and more rarely, the first time after a pause, until all is there or nobody waits. */
 export const retryLoad = async (load: Load, signal: AbortSignal): Promise<void> => {
   for (let wait = FIRST_RETRY_DELAY; ; wait = Math.min(wait * 2, LAST_RETRY_DELAY)) {
-    await delay(wait);
-    await waitForNetwork();
-    if (signal.aborted || (await load())) return;
+    await pause(wait);
+    if (signal.aborted || (await loadQuietly(load))) return;
   }
 };
 
 /** Loads at once, and again where that has failed. */
 export const persistLoad = async (load: Load, signal: AbortSignal): Promise<void> => {
-  if (!(await load())) await retryLoad(load, signal);
+  if (!(await loadQuietly(load))) await retryLoad(load, signal);
 };

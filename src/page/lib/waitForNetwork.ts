@@ -1,4 +1,4 @@
-/** A request without a network would tell the user of a failed action that wasn't theirs. */
+/** Resolves at once where there is a network. */
 export const waitForNetwork = (): Promise<void> =>
   new Promise((resolve) => {
     if (navigator.onLine) resolve();

@@ -7,12 +7,14 @@ import { backdrop, body, closeControl, closeHolder, content, holder, panel } fro
 
 interface BaseModalProps {
   open: boolean;
+  /** Names the sheet to who can't see it. */
+  label: string;
   onClickClose: () => void;
   children: ReactNode;
 }
 
 /** A sheet that slides up over the window. What it holds stays mounted while it is closed. */
-export const BaseModal = ({ open, onClickClose, children }: BaseModalProps) => {
+export const BaseModal = ({ open, label, onClickClose, children }: BaseModalProps) => {
   const panelRef = useRef<HTMLDivElement>(null);
   const closeRef = useRef<HTMLButtonElement>(null);
   useFocusTrap(panelRef, 'a, button, input', open);
@@ -37,6 +39,7 @@ export const BaseModal = ({ open, onClickClose, children }: BaseModalProps) => {
       <div
         ref={panelRef}
         role="dialog"
+        aria-label={label}
         aria-modal
         inert={!open}
         className={panel({ isOpen: open })}

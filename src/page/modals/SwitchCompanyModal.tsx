@@ -15,7 +15,7 @@ export const SwitchCompanyModal = ({ open, onToggle }: SheetProps) => {
   };
 
   return (
-    <BaseModal open={open} onClickClose={close}>
+    <BaseModal open={open} label="Switch teams" onClickClose={close}>
       {/* The page starts again with the stored sign-in, which names the chosen company by now. */}
       <TeamPicker isSwitchingTeams onTeamSelected={() => send(WINDOW_RELOAD)} />
     </BaseModal>

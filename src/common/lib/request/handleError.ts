@@ -4,7 +4,7 @@ import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
 const GONE = 410;
-const LOST_CONNECTION =
+export const LOST_CONNECTION =
   'Sorry, we were unable to complete that last action. Check your internet connection, reload this page and try again.';
 
 const isReply = (failure: object): failure is Response =>

@@ -15,6 +15,7 @@ import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
 import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../../store/storeAccess';
 import { TimerSingleDayView } from '../TimerSingleDayView';
+import { ConnectionNotice } from './ConnectionNotice';
 import { ScheduleContainer } from './ScheduleContainer';
 import { useAddressFragment } from './useAddressFragment';
 import { useCellsUpkeep } from './useCellsUpkeep';
@@ -103,6 +104,7 @@ export const Schedule = ({ reload, ...dialogs }: ScheduleProps) => {
     >
       <GlobalStyleOverrides />
       {dragItem && <DragItem actions={actions} dragItem={dragItem} />}
+      <ConnectionNotice hasDay={Boolean(row) && cells._allLoaded} />
       {row && (
         <ActiveTimerProvider>
           <TimerSingleDayView

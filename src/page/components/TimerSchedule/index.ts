@@ -1,1 +1,3 @@
+export { Schedule } from './Schedule';
+export { ScheduleContainer } from './ScheduleContainer';
 export { TimerSchedule } from './TimerSchedule';

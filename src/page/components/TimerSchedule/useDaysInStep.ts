@@ -13,6 +13,7 @@ import type { DateText } from '@/libs/types/dateText';
 import { APP_RESTORE } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
+import { loadQuietly } from '../../lib/connection';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { useShownWeek } from './useShownWeek';
@@ -26,6 +27,8 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
   const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
   const { dispatch, getState } = useTimerAppStoreStrict();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+
+  const reloadTimers = () => void loadQuietly(() => dispatch(ensureTimerLoaded(true)));
 
   const markLongRunningAndWarn = (day: DateText) => {
     const end_timestamp = endOfDay(parseTavroDate(day)).getTime();
@@ -45,7 +48,7 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
     if (!isOfOthers) {
       dispatch<TimerAction>({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
     }
-    void dispatch(ensureTimerLoaded(true));
+    reloadTimers();
     reloadLoggedTime();
   };
 
@@ -75,7 +78,7 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
     followToday();
     await waitForNetwork();
     if (hasLeft.current) return;
-    void dispatch(ensureTimerLoaded(true));
+    reloadTimers();
     reloadWeek();
     await reload();
     cellsWrapper.dispatch({ type: 'REBUILD_ALL_CELLS' });

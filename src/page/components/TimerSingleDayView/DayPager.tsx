@@ -1,6 +1,8 @@
 import { animated } from '@react-spring/web';
-import type { MouseEvent, ReactNode } from 'react';
+import type { MouseEvent, ReactNode, UIEvent } from 'react';
+import type { TimerItem } from './SingleDayItem';
 import { list, panel, panels } from './singleDayView.css';
+import { useFocusOnStart } from './useFocusOnStart';
 import { useSwipe } from './useSwipe';
 
 type DayPagerProps = {
@@ -11,8 +13,15 @@ type DayPagerProps = {
   height: number;
   /** Of the day before, the day on show and the day after. */
   contents: readonly [ReactNode, ReactNode, ReactNode];
+  /** In the drawer. */
+  focusedTimer: TimerItem | null;
   showDay: (dayNum: number) => void;
   onClick: (event: MouseEvent) => void;
+};
+
+/** Who tabs into a day that is still sliding in would leave it scrolled aside. */
+const keepFromScrollingAside = ({ currentTarget }: UIEvent) => {
+  currentTarget.scrollLeft = 0;
 };
 
 /** The day's list between those of its neighbours; a swipe leads there. */
@@ -21,6 +30,7 @@ export const DayPager = ({
   dayWidth,
   height,
   contents: [previous, current, next],
+  focusedTimer,
   showDay,
   onClick,
 }: DayPagerProps) => {
@@ -30,16 +40,17 @@ export const DayPager = ({
     onSwipe: showDay,
     yieldsToScrolling: true,
   });
+  const focusHandlers = useFocusOnStart(focusedTimer);
   const place = (num: number) => ({ left: num * dayWidth, width: dayWidth, height });
 
   return (
-    <div className={list}>
+    <div className={list} onScroll={keepFromScrollingAside}>
       <animated.div {...handlers} className={panels} style={style}>
         <div className={panel} style={place(dayNum - 1)} inert>
           {previous}
         </div>
         {/* biome-ignore lint/a11y: a click beside the cards; the header's button adds work, too */}
-        <div className={panel} style={place(dayNum)} onClick={onClick}>
+        <div className={panel} style={place(dayNum)} onClick={onClick} {...focusHandlers}>
           {current}
         </div>
         <div className={panel} style={place(dayNum + 1)} inert>

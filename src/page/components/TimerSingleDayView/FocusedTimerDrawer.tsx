@@ -123,7 +123,6 @@ export const FocusedTimerDrawer = ({
               readOnly={!isEditing && (isLocked || Boolean(item.entity.isTaskReference))}
             />
             <TimersList
-              key={item.entity.logged_time_id}
               timers={getTimersForLoggedTime(item.entity, timers)}
               isLocked={isLocked}
               onRemoveLatest={unFocus}

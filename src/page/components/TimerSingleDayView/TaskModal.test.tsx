@@ -10,6 +10,7 @@ import { initializeTestConfig } from '@/common/lib/request/testing/initializeTes
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
 import { logger } from '@/libs/logger/logger';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { createTimerAppStore } from '@/page/store/createTimerAppStore';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { TASK_NAMES } from '../../../../dev/service/company/projects';
@@ -61,8 +62,10 @@ const openSheet = async ({
   answer = started,
 }: Situation = {}) => {
   const requests: Record<string, unknown>[] = [];
-  fakeFetch((call) => {
+  let areNamesReleased = Promise.resolve();
+  fakeFetch(async (call) => {
     if (call.url.includes('task-meta')) {
+      await areNamesReleased;
       const [, id] = /project_id=(\d+)/.exec(call.url) ?? [];
       return { json: TASK_NAMES.filter(({ project_id }) => String(project_id) === id) };
     }
@@ -96,9 +99,15 @@ const openSheet = async ({
     await user.click(field(name));
     await user.keyboard(`${text}{Enter}`);
   };
+  /** Task names arrive once the answer is called. */
+  const holdNames = () => {
+    const { promise, resolve } = promiseWithResolvers<void>();
+    areNamesReleased = promise;
+    return () => act(async () => resolve());
+  };
   await add();
   await act(async () => {});
-  return { user, store, requests, toToday, add, start, field, choose };
+  return { user, store, requests, toToday, add, start, field, choose, holdNames };
 };
 
 const getNotes = () => screen.getByRole('textbox', { name: 'Notes' });
@@ -137,12 +146,9 @@ test('a timer starts on what was chosen, once', async () => {
   expect(store.getState().lastUpdated.projectId).toBe(BRAND);
 });
 
-test('work whose start was refused comes back as it was typed, after a sheet that is open by then', async () => {
+test('work whose start was refused comes back as it was typed, after other work that is in the sheet by then', async () => {
   const answers: FakeReply[] = [{ status: 500 }, started()];
-  let release = () => {};
-  const isReleased = new Promise<void>((resolve) => {
-    release = resolve;
-  });
+  const { promise: isReleased, resolve: release } = promiseWithResolvers<void>();
   const answer = async () => {
     await isReleased;
     return answers.shift() ?? expect.unreachable();
@@ -156,7 +162,9 @@ test('work whose start was refused comes back as it was typed, after a sheet tha
 
   await add();
   await choose('Project', 'Ordering');
+  await user.keyboard('{Escape}');
   await act(async () => release());
+  await waitFor(() => expect(screen.getByRole('dialog').inert).toBe(false));
   expect(field('Project').value).toBe('Copper Kettle / Ordering app');
 
   await user.click(screen.getByText('Cancel'));
@@ -224,4 +232,35 @@ test('another project takes its default phase and leaves no task name of the for
   expect(field('Task').value).toBe('Prototype');
   await choose('Project', 'Audio');
   expect(field('Task').value).toBe('');
+});
+
+test.each([
+  ['of the former project', WEBSITE],
+  ['typed where no project was', 0],
+])(
+  'a task name %s, entered before those of its project are there, is kept',
+  async (_, lastProject) => {
+    const { requests, start, field, choose, holdNames } = await openSheet({ lastProject });
+    const releaseNames = holdNames();
+    await choose('Project', 'Ordering');
+    await choose('Task', 'Prototype');
+    await releaseNames();
+    expect(field('Task').value).toBe('Prototype');
+    await start();
+    await waitFor(() => expect(requests).toMatchObject([{ task_name: 'Prototype' }]));
+  },
+);
+
+test('a new name for work without names stays in sight when its field goes', async () => {
+  const { user, requests, start, field } = await openSheet();
+  await user.click(screen.getByText('Build'));
+  await user.click(screen.getByText('No phase'));
+  await user.click(screen.getByText('Add task'));
+  expect(document.activeElement).toBe(field('Task'));
+  await user.keyboard('Kick-off');
+  await user.tab();
+  expect(screen.queryByRole('combobox', { name: 'Task' })).toBeNull();
+  expect(screen.getByText('Kick-off')).toBeTruthy();
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ phase_id: '0', task_name: 'Kick-off' }]));
 });

@@ -84,6 +84,8 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     const isForToday = isToday(work.date);
     if (await isStarted) return;
     setUnsent((others) => [...others, { ...work, id: getTempId(), isForToday }]);
+    // Work that was put away would hold it back, out of sight.
+    setIsExtended(true);
   };
 
   const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {

@@ -175,6 +175,7 @@ export const TimerSingleDayView = ({
               dayWidth={dayWidth}
               height={(current.scheduledHours + PADDING_HOURS) * hourHeight + BOTTOM_SPACE}
               contents={[previous.items, current.items, next.items]}
+              focusedTimer={focusedTimer}
               showDay={(num) => setSuvSingleDay(dates.fromNum(num))}
               onClick={handleContainerClick}
             />

@@ -6,6 +6,7 @@ import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { getPeopleMap } from '@/common/selectors/people/people';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
+import { loadQuietly } from '../../lib/connection';
 import { retryLoad } from '../../lib/persistLoad';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
 import { isCompanyLoaded, loadCompany, loadMissing } from './loadCompany';
@@ -21,7 +22,7 @@ const useCompanyLoad = () => {
     if (!companyId) return;
     waiting.current = new AbortController();
     const { signal } = waiting.current;
-    await dispatch(loadCompany());
+    await loadQuietly(() => dispatch(loadCompany()));
     if (!isCompanyLoaded(getState())) void retryLoad(() => dispatch(loadMissing()), signal);
   }, [companyId, dispatch, getState]);
 

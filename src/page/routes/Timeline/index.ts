@@ -1,1 +1,3 @@
+export { Empty } from './Empty';
+export { EmptyIcon } from './EmptyIcon';
 export { Timeline } from './Timeline';

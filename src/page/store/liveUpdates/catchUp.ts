@@ -4,6 +4,7 @@ import { delay } from '@/common/lib/promise';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { selectDatesManager } from '@/common/selectors/currentUser/datesManager';
 import { addDaysToDateText } from '@/libs/dates/dateText';
+import { loadQuietly } from '@/page/lib/connection';
 import type { TimerAppState, TimerAppThunk } from '@/page/state/timerAppState';
 import { catchUpSchedule, getShownDays } from './catchUpSchedule';
 
@@ -69,7 +70,7 @@ export const catchUp = (): TimerAppThunk<Promise<void>> => async (dispatch) => {
   const isDue = () => liveUpdateSession.isOpen && liveUpdateSession.uuid === uuid;
   const persist = async (reload: Reload) => {
     for (let wait = FIRST_RETRY_DELAY; isDue(); wait = Math.min(wait * 2, LAST_RETRY_DELAY)) {
-      if (await dispatch(reload(isDue, wait > FIRST_RETRY_DELAY))) return;
+      if (await loadQuietly(() => dispatch(reload(isDue, wait > FIRST_RETRY_DELAY)))) return;
       await delay(wait);
     }
   };

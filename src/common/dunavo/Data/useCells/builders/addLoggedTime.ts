@@ -1,13 +1,13 @@
 import { isTimerOf } from '../../../../selectors/timer';
-import type { LoggedTimeEntity } from '../../../types/entities';
 import { getEntityMeta } from '../cellStore/entityMeta';
 import { addDayHours } from './addDayHours';
 import { addExtraWorkDay } from './addExtraWorkDay';
 import type { LogTimeCellBuild } from './createLogTimeCellBuild';
 import { getLogTimeItemHeight } from './getLogTimeItemHeight';
 import { isInLockPeriod } from './isInLockPeriod';
+import { isRemovedEntry } from './isRemovedEntry';
 
-/** The entries dated in this week; those without hours only while their timer runs. */
+/** The entries dated in this week, without those that were removed. */
 export const addLoggedTime = (build: LogTimeCellBuild): void => {
   const { cell, cellKey, cells, firstCellDay, lastCellDay, fns, props } = build;
   const { colIdx, rowId, loggedHours = [] } = cell;
@@ -18,10 +18,6 @@ export const addLoggedTime = (build: LogTimeCellBuild): void => {
       .filter((timer) => timer.active && isTimerOf(accountId, timer))
       .map(({ external_meta }) => external_meta?.id),
   );
-  const isRemoved = ({ logged_time_id, task_id, hours }: LoggedTimeEntity) => {
-    if (hours !== 0) return false;
-    return logged_time_id ? !runningIds.has(logged_time_id) : !props.maps.task[task_id ?? ''];
-  };
 
   const placed = new Set<string>();
   for (const entity of build.loggedTime) {
@@ -31,7 +27,7 @@ export const addLoggedTime = (build: LogTimeCellBuild): void => {
     if (w <= 0 || placed.has(place)) continue;
     const day = props.dates.fromDescriptor(colIdx, x);
     entity.isInLockPeriod = isInLockPeriod(x, props.lockPeriodDates, props.dates, colIdx);
-    if (isRemoved(entity)) continue;
+    if (hours === 0 && !runningIds.has(id) && isRemovedEntry(build, entity)) continue;
 
     placed.add(place);
     cell.items.push({

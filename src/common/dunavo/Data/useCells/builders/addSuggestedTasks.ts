@@ -30,17 +30,6 @@ export const hasLoggedTime = (
   );
 };
 
-/**
- * The entries that answer an offer. A timer that was stopped within its first minute has logged
- * nothing, so the task is offered again; without a timer, 0 hours say that it was dismissed.
- */
-const getAnswers = ({ loggedTime, timersList }: LogTimeCellBuild): LoggedTimeEntity[] =>
-  loggedTime.filter(({ hours, logged_time_id }) => {
-    if (hours !== 0) return true;
-    const timers = timersList.filter(({ external_meta }) => external_meta?.id === logged_time_id);
-    return timers.length === 0 || timers.some(({ active }) => active);
-  });
-
 /** What isn't known is no reason to leave a task out. */
 const isArchived = (parent: { active?: unknown } | undefined) => parent && !parent.active;
 
@@ -54,8 +43,7 @@ const isForLogging = (
 
 /** Offers each scheduled task for logging, on each of its work days that has no entry for it. */
 export const addSuggestedTasks = (build: LogTimeCellBuild): void => {
-  const { cell, cellKey, cells, fns, minItemHeightHours, opts, props } = build;
-  const answers = getAnswers(build);
+  const { cell, cellKey, cells, fns, loggedTime, minItemHeightHours, opts, props } = build;
   const { bimaps, dates, lockPeriodDates, maps, rowMetas } = props;
   const { colIdx, rowId } = cell;
   const oneOffIds = bimaps.oneOff.getRev(cellKey);
@@ -96,7 +84,7 @@ export const addSuggestedTasks = (build: LogTimeCellBuild): void => {
     for (const [instance, entity] of fns.getAllInstances(task).entries()) {
       for (const part of placeParts(build, entity)) {
         for (let x = part.x; x < part.x + part.w; x += 1) {
-          if (hasLoggedTime(task, x, answers, dates, colIdx)) continue;
+          if (hasLoggedTime(task, x, loggedTime, dates, colIdx)) continue;
           if (isInLockPeriod(x, lockPeriodDates, dates, colIdx)) continue;
           const reference = getTaskReference(
             entity,

@@ -102,20 +102,34 @@ test('a removed entry shows only while its own timer runs', () => {
   expect(runFor(1)).toMatchObject([{ hasActiveTimer: true, h: 1.5, entityId: 'a' }]);
 });
 
-test('a task comes back when its timer has logged nothing, but not once it was dismissed', () => {
+const START = Date.parse('2024-05-07T09:00:05Z');
+test.each([
+  ['its timer was stopped at once', 20_000, ['2 0'], ['2 0']],
+  ['it was cleared by hand', 20 * 60_000, [], []],
+  ['its only timer was deleted', undefined, ['2 0'], []],
+])('an entry has 0 hours because %s', (_why, duration, whenPlanned, whenNot) => {
+  const external_meta = { id: 'a', account_id: 1 };
+  const timer: Timer = { _id: 't', active: false, start_timestamp: START, external_meta };
+  const listEntry = (task_id: number | null) => {
+    const engine = createEngine();
+    engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]);
+    setHelperData(engine, { timersList: [timer] });
+    const timersList = duration ? [{ ...timer, end_timestamp: START + duration }] : [];
+    setHelperData(engine, { timersList });
+    const entry = makeLoggedTime('a', { task_id, reference_date: TUESDAY, hours: 0 });
+    engine.load('loggedTime', [entry]);
+    return listItems(engine).filter((item) => task_id || item !== '2 offer');
+  };
+  expect([listEntry(42), listEntry(null)]).toEqual([whenPlanned, whenNot]);
+});
+
+test('a task that was dismissed is not offered again', () => {
   const engine = createEngine();
   engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]);
-  const entry = makeLoggedTime('a', { task_id: 42, reference_date: TUESDAY, hours: 0 });
-  const listWith = (timersList: Timer[]) => {
-    setHelperData(engine, { timersList });
-    engine.load('loggedTime', [entry], { forceLoad: true });
-    return listItems(engine);
-  };
-  const external_meta = { id: 'a', account_id: 1 };
-  const timer: Timer = { _id: 't', active: true, start_timestamp: 0, external_meta };
-  expect(listWith([])).toEqual([]);
-  expect(listWith([timer])).toEqual(['2 0']);
-  expect(listWith([{ ...timer, active: false, end_timestamp: 20_000 }])).toEqual(['2 offer']);
+  engine.load('loggedTime', [
+    makeLoggedTime('a', { task_id: 42, reference_date: TUESDAY, hours: 0 }),
+  ]);
+  expect(listItems(engine)).toEqual([]);
 });
 
 test('locked days offer nothing, and their entries say so', () => {

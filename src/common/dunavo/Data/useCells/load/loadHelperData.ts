@@ -2,6 +2,7 @@ import type { CellKey } from '../../../types/cell';
 import type { CellStore } from '../../../types/engine';
 import type { HelperData } from '../../../types/helperData';
 import type { ReducerProps } from '../../../types/reducer';
+import { noteTimedEntries } from '../cellStore/timedEntries';
 import { isLogTimeRow } from '../keys/cellKeys';
 
 /**
@@ -15,6 +16,7 @@ export const loadHelperData = (
 ): void => {
   const former = cells._helperData;
   cells._helperData = data;
+  if (former.timersList !== data.timersList) noteTimedEntries(cells, data.timersList);
   const { projects, phases, user } = data;
   if (former.projects === projects && former.phases === phases && former.user === user) return;
 

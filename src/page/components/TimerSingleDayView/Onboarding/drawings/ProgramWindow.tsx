@@ -27,8 +27,10 @@ const TimerBar = () => (
   </>
 );
 
+type ProgramWindowProps = { children: ReactNode; hasTimerBar?: boolean };
+
 /** The program's own window, 105 wide and 168 high, with the day that is given. */
-export const ProgramWindow = ({ children }: { children: ReactNode }) => (
+export const ProgramWindow = ({ children, hasTimerBar = true }: ProgramWindowProps) => (
   <>
     <Raised>
       <rect width="105" height="168" rx="10" fill="#B7D9F8" />
@@ -36,6 +38,6 @@ export const ProgramWindow = ({ children }: { children: ReactNode }) => (
     <rect x="5" y="5" width="95" height="158" rx="6" fill="#fff" />
     <Header />
     {children}
-    <TimerBar />
+    {hasTimerBar && <TimerBar />}
   </>
 );

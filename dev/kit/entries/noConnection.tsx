@@ -1,0 +1,25 @@
+import { ConnectionNotice } from '@/page/components/TimerSchedule/ConnectionNotice';
+import { loadQuietly, takeConnectionLoss } from '@/page/lib/connection';
+import type { Entry } from '../Entry';
+import { WindowFrame } from '../WindowFrame';
+
+void loadQuietly(async () => takeConnectionLoss());
+
+export default {
+  title: 'No connection',
+  group: 'Screens',
+  isAlwaysLight: true,
+  overflowsBecause: 'the pattern that fills the cloud is larger than its tile',
+  states: {
+    'Before the day is there': (
+      <WindowFrame>
+        <ConnectionNotice hasDay={false} />
+      </WindowFrame>
+    ),
+    'Over the day': (
+      <WindowFrame>
+        <ConnectionNotice hasDay />
+      </WindowFrame>
+    ),
+  },
+} satisfies Entry;

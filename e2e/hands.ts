@@ -1,0 +1,47 @@
+import type { Locator, Page } from 'playwright-core';
+
+export type Hands = {
+  press(control: Locator): Promise<void>;
+  /** In a menu that is open. */
+  choose(option: Locator): Promise<void>;
+};
+
+/** More than any screen has controls. */
+const MANY = 80;
+
+const isFocused = (control: Locator) =>
+  control.evaluate((element) => element === document.activeElement);
+
+/** Two ways to work with the program; neither reaches for the other's device. */
+export const HANDS: Record<'mouse' | 'keyboard', (desk: Page) => Hands> = {
+  mouse: () => {
+    const press = async (control: Locator) => {
+      // Some buttons are there for the pointer only once it is over what they belong to.
+      await control.hover({ force: true });
+      await control.click();
+    };
+    return { press, choose: press };
+  },
+
+  keyboard: ({ keyboard }) => {
+    const goTo = async (control: Locator, key: string) => {
+      for (let presses = 0; !(await isFocused(control)); presses += 1) {
+        if (presses === MANY) throw new Error(`${key} doesn't lead to ${control}`);
+        await keyboard.press(key);
+      }
+    };
+    return {
+      async press(control) {
+        await goTo(control, 'Tab');
+        const isText = await control.evaluate((element) =>
+          element.matches('input, [role=textbox]'),
+        );
+        if (!isText) await keyboard.press('Enter');
+      },
+      async choose(option) {
+        await goTo(option, 'ArrowDown');
+        await keyboard.press('Enter');
+      },
+    };
+  },
+};

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { formatToTavroDate } from '@/libs/dates/dateText';
+import { makeCompany } from '../dev/service/company/makeCompany';
+import { PASSWORD } from '../dev/service/company/signIns';
+import { getCard } from './daySteps';
+import { HANDS } from './hands';
+import { shareDesk } from './shareDesk';
+import { openSignIn, SAM } from './signInSteps';
+
+const getDesk = shareDesk();
+
+test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (device) => {
+  await getDesk().restart();
+  const { windowPage: page, page: desk, icon, program, service } = getDesk();
+  Object.assign(service.companies[0] ?? {}, makeCompany(formatToTavroDate(new Date())));
+  await openSignIn(getDesk());
+
+  const { press, choose } = HANDS[device](desk);
+  const { keyboard } = desk;
+  const pressButton = (name: string, within = page.locator('body')) =>
+    press(within.getByRole('button', { name, exact: true }));
+  const pressOnCard = (task: string, name: string) => pressButton(name, getCard(page, task));
+  const chooseInMenu = async (name: string) => {
+    await pressButton('Menu');
+    await choose(page.getByRole('option', { name }));
+  };
+  const seeRunning = async (task: string) => {
+    await getCard(page, task).getByText('Timer is running...').waitFor();
+    await expect.poll(() => page.getByText('Timer is running...').count()).toBe(1);
+  };
+  const seeTrayTime = (text: string) =>
+    expect.poll(() => icon.locator('span').textContent(), { timeout: 10_000 }).toMatch(text);
+
+  await press(page.getByLabel('Email address'));
+  await keyboard.type(SAM);
+  await press(page.getByLabel('Password'));
+  await keyboard.type(PASSWORD);
+  await pressButton('Sign in');
+  for (const name of ['Next', 'Next', 'Get started']) await pressButton(name);
+
+  // The timer, and its time beside the tray icon.
+  await pressOnCard('Page templates', 'Start timer');
+  await seeRunning('Page templates');
+  await chooseInMenu('Preferences');
+  await press(page.getByRole('switch', { name: 'Display time in menu bar' }));
+  await pressButton('Close', page.getByRole('dialog', { name: 'Preferences' }));
+  await seeTrayTime('00.00');
+  await pressOnCard('Checkout', 'Start timer');
+  await seeRunning('Checkout');
+  await pressOnCard('Checkout', 'Stop timer');
+  await seeTrayTime('^$');
+
+  // Its notes and times.
+  const details = page.getByLabel('Task details');
+  await pressOnCard('Checkout', 'Edit');
+  await press(details.getByRole('textbox', { name: 'Task notes' }));
+  await keyboard.type('Ask for the prices');
+  await pressButton('Save notes', details);
+  await pressButton('Add time', details);
+  for (const [field, text] of [
+    ['Start', '0900a'],
+    ['Duration', '0130'],
+  ] as const) {
+    await press(details.getByRole('textbox', { name: field }).first());
+    await keyboard.press('ControlOrMeta+A');
+    await keyboard.type(text);
+  }
+  await pressButton('Save', details);
+  await details.getByText('01:30 logged').waitFor();
+  await press(details.getByRole('button', { name: 'Delete' }));
+  await pressButton('Delete', page.getByRole('dialog', { name: 'Delete time entry?' }));
+  await getCard(page, 'Checkout').getByText('00:00 / 02:00').waitFor();
+
+  // Work that nobody planned.
+  const sheet = page.getByRole('dialog', { name: 'Add a task' });
+  await pressButton('Add a task');
+  await press(sheet.getByRole('combobox', { name: 'Project' }));
+  await keyboard.type('ordering');
+  await keyboard.press('Enter');
+  await press(sheet.getByRole('combobox', { name: 'Task' }));
+  await keyboard.type('release plan');
+  await keyboard.press('Enter');
+  await press(sheet.getByRole('textbox', { name: 'Notes' }));
+  await keyboard.type('Two people.');
+  await pressButton('Start timer', sheet);
+  await seeRunning('Release plan');
+
+  // Another day, and home.
+  await pressButton('Today');
+  await pressButton('Previous week');
+  await press(page.locator(':not([inert]) > div > button[aria-pressed]').first());
+  await page.getByRole('button', { name: /^Mon / }).waitFor();
+  await pressButton('Close', page.locator('header'));
+  await seeRunning('Release plan');
+  await chooseInMenu('Quit');
+  expect(await program.ended).toBe(0);
+});

@@ -1,0 +1,52 @@
+import { t } from '@/libs/i18n/t';
+import { Button } from '@/ui/deprecated/Button/Button';
+import { retryLoadsNow, useIsConnectionLost } from '../../lib/connection';
+import { buttons, words } from '../errorContent.css';
+import Text from '../Text';
+import Title from '../Title';
+import { bar, screen } from './connectionNotice.css';
+import { NoConnectionIcon } from './NoConnectionIcon';
+
+const CrossedCloud = () => (
+  <svg
+    width="20"
+    height="20"
+    viewBox="0 0 24 24"
+    fill="none"
+    stroke="currentColor"
+    strokeWidth="1.5"
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    aria-hidden="true"
+  >
+    <path d="M8.1 8.25a5.25 5.25 0 0 1 9.72 1.86 3.9 3.9 0 0 1 1.83 6.34M15.5 17.75H7.75a4 4 0 0 1-.9-7.9" />
+    <path d="m4.75 4.75 14.5 14.5" />
+  </svg>
+);
+
+/** Shown while the service can't be reached: over the day, or in place of one that isn't there yet. */
+export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
+  if (!useIsConnectionLost()) return null;
+  if (hasDay) {
+    return (
+      <div className={bar} role="status">
+        <CrossedCloud />
+        {t('4ijO/2', 'No connection. Trying again…')}
+      </div>
+    );
+  }
+  return (
+    <section className={screen} role="status">
+      <NoConnectionIcon />
+      <div className={words}>
+        <Title>{t('X2Tp/G', 'No connection')}</Title>
+        <Text>{t('wrv4i6', 'Your day shows here as soon as you’re back online.')}</Text>
+      </div>
+      <div className={buttons}>
+        <Button size="large" onClick={retryLoadsNow}>
+          {t('KDw4GX', 'Try again')}
+        </Button>
+      </div>
+    </section>
+  );
+};

@@ -1,0 +1,25 @@
+import { style } from '@vanilla-extract/css';
+import { colors } from '../../theme';
+import { panel } from '../errorContent.css';
+
+export const screen = style([panel, { zIndex: 3 }]);
+
+export const bar = style({
+  position: 'absolute',
+  // As the drawer, which comes later and so covers it once it's extended.
+  zIndex: 3,
+  right: 16,
+  bottom: 82,
+  left: 16,
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  height: 40,
+  padding: '0 16px 0 10px',
+  borderRadius: 5,
+  background: colors.dark,
+  color: colors.surface0,
+  fontSize: 14,
+  fontWeight: 500,
+  pointerEvents: 'none',
+});

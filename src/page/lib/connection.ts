@@ -1,0 +1,58 @@
+import { useSyncExternalStore } from 'react';
+
+const RETRY = 'retry-load';
+const CHANGE = 'connection-change';
+
+let quietLoads = 0;
+let losses = 0;
+let isServiceLost = false;
+
+const setServiceLost = (isLost: boolean) => {
+  if (isLost === isServiceLost) return;
+  isServiceLost = isLost;
+  if (isLost) window.addEventListener('online', () => setServiceLost(false), { once: true });
+  window.dispatchEvent(new Event(CHANGE));
+};
+
+/** For what nobody has just asked for: `useIsConnectionLost` tells of a lost one, not a dialog. */
+export const loadQuietly = async <Result>(load: () => Promise<Result>): Promise<Result> => {
+  const lossesBefore = losses;
+  quietLoads++;
+  try {
+    return await load();
+  } finally {
+    quietLoads--;
+    setServiceLost(losses > lossesBefore);
+  }
+};
+
+/** Takes a loss upon itself while quiet loads are under way; says whether it did. */
+export const takeConnectionLoss = (): boolean => {
+  if (quietLoads === 0) return false;
+  losses++;
+  setServiceLost(true);
+  return true;
+};
+
+const listen = (types: string[], listener: () => void) => {
+  for (const type of types) window.addEventListener(type, listener);
+  return () => {
+    for (const type of types) window.removeEventListener(type, listener);
+  };
+};
+
+const subscribe = (listener: () => void) => listen(['online', 'offline', CHANGE], listener);
+
+export const isConnectionLost = () => isServiceLost || !navigator.onLine;
+
+export const useIsConnectionLost = () => useSyncExternalStore(subscribe, isConnectionLost);
+
+/** Ends the pauses of all loads that are to be repeated. */
+export const retryLoadsNow = () => window.dispatchEvent(new Event(RETRY));
+
+/** Resolves once the network is back, or the user wants to try. */
+export const waitForChance = (signal: AbortSignal): Promise<void> =>
+  new Promise((resolve) => {
+    const stop = listen([RETRY, 'online'], () => resolve());
+    signal.addEventListener('abort', stop, { once: true });
+  });
