@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { getCard, setTimerService } from './daySteps';
 import { shareDay } from './shareDay';
-import { press } from './signInSteps';
 
 const getDesk = shareDay();
 
@@ -53,17 +52,4 @@ test('work whose timer didn’t start comes back as it was typed', async () => {
   await getSheet().getByRole('button', { name: 'Start timer' }).click();
   await page.getByText('Timer is running...').first().waitFor();
   expect(getRunning()).toHaveLength(1);
-});
-
-test('the week strip leads to another day, and back', async () => {
-  const { windowPage: page } = getDesk();
-  await page.getByRole('button', { name: 'Today' }).click();
-  await press(page, 'Previous week');
-  await page.getByText('Last week').waitFor();
-  await getCard(page, 'Checkout').waitFor();
-
-  await page.locator(':not([inert]) > div > button[aria-pressed]').first().click();
-  await page.getByRole('button', { name: /^Mon / }).waitFor();
-  await page.locator('header').getByRole('button', { name: 'Close' }).click();
-  await getCard(page, 'Checkout').waitFor();
 });

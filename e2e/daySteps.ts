@@ -1,4 +1,5 @@
-import type { Frame } from 'playwright-core';
+import type { Frame, Page } from 'playwright-core';
+import { onTestFinished } from 'vitest';
 import type { Service } from '../dev/service/startService';
 
 /** How the timer service treats whoever calls it. */
@@ -22,6 +23,14 @@ export const setTimerService = (service: Service, mood: TimerServiceMood) => {
   if (mood === 'failing') service.fail({ ...EVERY_CALL, status: 500 });
   if (mood === 'unreachable') service.fail({ ...EVERY_CALL, lost: 'before' });
 };
+
+/** Until the network is found again, or the test ends. */
+export const loseNetwork = async (desk: Page) => {
+  onTestFinished(() => findNetwork(desk));
+  await desk.context().setOffline(true);
+};
+
+export const findNetwork = (desk: Page) => desk.context().setOffline(false);
 
 /** The card of a task on the shown day; the days beside it have theirs, out of sight and inert. */
 export const getCard = (page: Frame, task: string) =>

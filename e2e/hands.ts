@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { expect } from 'vitest';
 
 export type Hands = {
   press(control: Locator): Promise<void>;
@@ -6,6 +7,7 @@ export type Hands = {
   choose(option: Locator): Promise<void>;
 };
 
+const PATIENCE = { timeout: 10_000 };
 /** More than any screen has controls. */
 const MANY = 80;
 
@@ -16,8 +18,13 @@ const isFocused = (control: Locator) =>
 export const HANDS: Record<'mouse' | 'keyboard', (desk: Page) => Hands> = {
   mouse: () => {
     const press = async (control: Locator) => {
-      // Some buttons are there for the pointer only once it is over what they belong to.
-      await control.hover({ force: true });
+      // Some buttons are there for the pointer only once it is over what they belong to, which may
+      // still be on its way.
+      const reach = async () => {
+        await control.hover({ force: true });
+        await control.click({ trial: true, timeout: 500 });
+      };
+      await expect.poll(() => reach().then(() => 'reached', String), PATIENCE).toBe('reached');
       await control.click();
     };
     return { press, choose: press };

@@ -59,12 +59,12 @@ test.each(['the user asks for it', 'the network is back'])(
 
     await loseConnection();
     await reload(page);
-    await page.getByLabel('Email address').waitFor();
+    await page.getByRole('heading', { name: 'No connection' }).waitFor();
     await findConnection();
     if (occasion === 'the network is back') {
       await page.evaluate(() => window.dispatchEvent(new Event('online')));
     } else {
-      await press(page, 'Reload');
+      await press(page, 'Try again');
     }
     await seeDay(page, 'Harbour Lane');
   },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getCard } from './daySteps';
+import { findNetwork, getCard, loseNetwork, pressOnCard, setTimerService } from './daySteps';
 import { shareDay } from './shareDay';
 import { press, reload } from './signInSteps';
 
@@ -21,11 +21,46 @@ test('a service out of reach is told of without a dialog, and the day comes once
   await page.getByText('No connection').waitFor({ state: 'detached' });
 });
 
-test('a network that goes leaves the day on show, and says so for as long as it is gone', async () => {
-  const { windowPage: page, page: desk } = getDesk();
-  await desk.context().setOffline(true);
-  await page.getByRole('status').getByText('No connection. Trying again…').waitFor();
-  expect(await getCard(page, 'Checkout').isVisible()).toBe(true);
-  await desk.context().setOffline(false);
-  await page.getByText('No connection').waitFor({ state: 'detached' });
+test.each(['network', 'service'])(
+  'a %s that goes leaves the day on show, and says so for as long as it is gone',
+  async (what) => {
+    const { windowPage: page, page: desk, service } = getDesk();
+    if (what === 'network') {
+      await loseNetwork(desk);
+    } else {
+      service.fail({ path: '', lost: 'before', times: Number.POSITIVE_INFINITY });
+      service.dropLiveConnections();
+    }
+    await page.getByRole('status').getByText('No connection. Trying again…').waitFor();
+    expect(await getCard(page, 'Checkout').isVisible()).toBe(true);
+    expect(await page.getByRole('dialog', { name: 'Notice' }).count()).toBe(0);
+    service.recover();
+    await findNetwork(desk);
+    await page.getByText('No connection').waitFor({ state: 'detached' });
+  },
+);
+
+test('a press that found no connection is told of once, and its timer runs on until one did', async () => {
+  const { windowPage: page, service } = getDesk();
+  const running = getCard(page, 'Checkout').getByText('Timer is running...');
+  const notice = page.getByRole('dialog', { name: 'Notice' });
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await running.waitFor();
+  // The page goes on to ask what else runs.
+  const getAnswered = () => service.calls({ path: 'timer-api' }).filter(({ status }) => status);
+  await expect.poll(() => getAnswered().at(-1)?.method).toBe('GET');
+
+  setTimerService(service, 'unreachable');
+  for (const _ of ['first', 'second']) {
+    service.forgetCalls();
+    await pressOnCard(page, 'Checkout', 'Stop timer');
+    await notice.getByRole('button', { name: 'Close' }).click();
+    // The stop, and three looks at whether it has arrived all the same.
+    await expect.poll(() => service.calls({ path: 'timer-api' }).length, { timeout: 5000 }).toBe(4);
+    expect(await notice.count()).toBe(0);
+    expect(await running.isVisible()).toBe(true);
+  }
+  setTimerService(service, 'well');
+  await pressOnCard(page, 'Checkout', 'Stop timer');
+  await running.waitFor({ state: 'detached' });
 });

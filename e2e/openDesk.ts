@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import type { PageBridge } from '@/messenger/messages';
 import { findChromium } from '../scripts/findChromium.mjs';
 import { startProgram } from './startProgram';
@@ -13,12 +13,12 @@ declare global {
 }
 
 /** With a service of the test's own, pages find that one where they look for "local". */
-export const launchBrowser = (service?: { origin: string }) =>
+export const launchBrowser = (service?: { origin: string }, flags: string[] = []) =>
   chromium.launch({
     executablePath: findChromium(),
     args: service
-      ? [`--host-resolver-rules=MAP 127.0.0.1:4173 ${new URL(service.origin).host}`]
-      : [],
+      ? [`--host-resolver-rules=MAP 127.0.0.1:4173 ${new URL(service.origin).host}`, ...flags]
+      : flags,
   });
 
 /** A folder that stands for one user's machine; `key` files of the desk stand beside `userData`. */
@@ -60,7 +60,7 @@ const start = async (page: Page, userData: string, port?: string) => {
 };
 
 /** The program, running, with its desk open in the browser. */
-export const openDesk = async (browser: Browser, userData: string) =>
+export const openDesk = async (browser: { newPage: () => Promise<Page> }, userData: string) =>
   start(await browser.newPage(), userData);
 
 /** Ends the program if it still runs. The next one finds all that was stored, and the same desk. */

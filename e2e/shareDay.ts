@@ -5,9 +5,20 @@ import { setTimerService } from './daySteps';
 import { shareDesk } from './shareDesk';
 import { openSignIn, reload, SAM, seeDay, signInToDay } from './signInSteps';
 
+type SharedDesk = ReturnType<ReturnType<typeof shareDesk>>;
+
+/** Shows the day of whoever is signed in as it was made, with a service that is well. */
+export const openFreshDay = async ({ service, windowPage: page }: SharedDesk) => {
+  setTimerService(service, 'well');
+  Object.assign(service.companies[0] ?? {}, makeCompany(formatToTavroDate(new Date())));
+  await reload(page);
+  await seeDay(page, 'Harbour Lane');
+  service.forgetCalls();
+};
+
 /**
- * As `shareDesk`, with Sam signed in. Each test begins on their day as it was made, with the tasks
- * "Page templates", "Checkout" and "Design review", and with a service that is well.
+ * As `shareDesk`, with Sam signed in. Each test begins on a fresh day, with the tasks
+ * "Page templates", "Checkout" and "Design review".
  */
 export const shareDay = () => {
   const getDesk = shareDesk();
@@ -15,15 +26,7 @@ export const shareDay = () => {
   beforeAll(async () => {
     await signInToDay(await openSignIn(getDesk()), SAM);
   });
-
-  beforeEach(async () => {
-    const { service, windowPage: page } = getDesk();
-    setTimerService(service, 'well');
-    Object.assign(service.companies[0] ?? {}, makeCompany(formatToTavroDate(new Date())));
-    await reload(page);
-    await seeDay(page, 'Harbour Lane');
-    service.forgetCalls();
-  });
+  beforeEach(() => openFreshDay(getDesk()));
 
   return getDesk;
 };

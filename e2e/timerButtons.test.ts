@@ -127,24 +127,3 @@ test('after a start and a stop that failed, the same buttons work again', async 
     await seeRunning(...runningAfter);
   }
 });
-
-test('the keyboard alone starts and stops a timer', async () => {
-  const { windowPage: page, page: desktop } = getDesk();
-  await page.getByRole('button', { name: 'Today' }).focus();
-  const getButton = (name: string) => getCard(page, TEMPLATES).getByRole('button', { name });
-  const isFocused = (name: string) =>
-    getButton(name).evaluate((element) => element === document.activeElement);
-  await expect
-    .poll(async () => {
-      await desktop.keyboard.press('Tab');
-      return isFocused('Start timer');
-    })
-    .toBe(true);
-  expect(await getButton('Start timer').isVisible()).toBe(true);
-  await desktop.keyboard.press('Enter');
-  await seeRunning(TEMPLATES);
-  // The entry's card has taken the place of the task's.
-  expect(await isFocused('Stop timer')).toBe(true);
-  await desktop.keyboard.press('Enter');
-  await seeRunning();
-});

@@ -28,8 +28,17 @@ test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (de
     await getCard(page, task).getByText('Timer is running...').waitFor();
     await expect.poll(() => page.getByText('Timer is running...').count()).toBe(1);
   };
-  const seeTrayTime = (text: string) =>
+  const seeTrayTime = (text: RegExp) =>
     expect.poll(() => icon.locator('span').textContent(), { timeout: 10_000 }).toMatch(text);
+
+  const details = page.getByLabel('Task details');
+  /** Into the time entry that is being edited. */
+  const typeTime = async (field: string, text: string) => {
+    await press(details.getByRole('textbox', { name: field, disabled: false }));
+    await keyboard.press('ControlOrMeta+A');
+    await keyboard.type(text);
+    await pressButton('Save', details);
+  };
 
   await press(page.getByLabel('Email address'));
   await keyboard.type(SAM);
@@ -44,32 +53,28 @@ test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (de
   await chooseInMenu('Preferences');
   await press(page.getByRole('switch', { name: 'Display time in menu bar' }));
   await pressButton('Close', page.getByRole('dialog', { name: 'Preferences' }));
-  await seeTrayTime('00.00');
+  await seeTrayTime(/^ 00.00$/);
   await pressOnCard('Checkout', 'Start timer');
   await seeRunning('Checkout');
   await pressOnCard('Checkout', 'Stop timer');
-  await seeTrayTime('^$');
+  await seeTrayTime(/^$/);
 
   // Its notes and times.
-  const details = page.getByLabel('Task details');
   await pressOnCard('Checkout', 'Edit');
   await press(details.getByRole('textbox', { name: 'Task notes' }));
   await keyboard.type('Ask for the prices');
   await pressButton('Save notes', details);
+  // From midnight, so that it is the earliest entry at any time of the day.
   await pressButton('Add time', details);
-  for (const [field, text] of [
-    ['Start', '0900a'],
-    ['Duration', '0130'],
-  ] as const) {
-    await press(details.getByRole('textbox', { name: field }).first());
-    await keyboard.press('ControlOrMeta+A');
-    await keyboard.type(text);
-  }
-  await pressButton('Save', details);
+  await typeTime('Start', '1200a');
+  await details.getByText('01:00 logged').waitFor();
+  await press(details.getByRole('button', { name: 'Edit' }).last());
+  await typeTime('Duration', '0130');
   await details.getByText('01:30 logged').waitFor();
-  await press(details.getByRole('button', { name: 'Delete' }));
+  await press(details.getByRole('button', { name: 'Delete' }).last());
   await pressButton('Delete', page.getByRole('dialog', { name: 'Delete time entry?' }));
-  await getCard(page, 'Checkout').getByText('00:00 / 02:00').waitFor();
+  await details.getByText('00:00 logged').waitFor();
+  await pressButton('Hide details');
 
   // Work that nobody planned.
   const sheet = page.getByRole('dialog', { name: 'Add a task' });

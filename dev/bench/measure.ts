@@ -43,6 +43,8 @@ export type Measured = {
   limit: number;
   /** What was measured for the limit. */
   comparison?: string;
+  /** What an empty page takes. */
+  beside?: number;
 };
 
 export const measure = async ({ what, atMost, ...work }: Speed): Promise<Measured> => {

@@ -3,6 +3,7 @@ import { chromium } from 'playwright-core';
 import { build } from 'vite';
 import { findChromium } from '../../scripts/findChromium.mjs';
 import type { Measured } from './measure';
+import { measureWindow } from './window/measureWindow';
 
 const buildPage = async () => {
   const result = await build({
@@ -30,13 +31,17 @@ const emptyPage = {
 
 const toCell = (amount: number) => String(Number(amount.toPrecision(2))).padEnd(10);
 
-const toLine = ({ what, best, middle, limit, comparison }: Measured) => {
+const toLine = ({ what, best, middle, limit, comparison, beside }: Measured) => {
   const verdict = middle <= limit ? 'met' : best <= limit ? 'met at best' : 'missed';
   const figures = [best, middle, limit].map(toCell).join('');
-  return `${verdict.padEnd(13)}${figures}${what}${comparison ? ` (asked: ${comparison})` : ''}`;
+  const notes = [
+    comparison ? ` (asked: ${comparison})` : '',
+    beside === undefined ? '' : ` (an empty page: ${Number(beside.toPrecision(2))})`,
+  ].join('');
+  return `${verdict.padEnd(13)}${figures}${what}${notes}`;
 };
 
-// `npm run bench -- filtering` measures only what is called so.
+// `npm run bench -- filtering` measures only what is called so, `-- window` the real window page.
 const [word = ''] = process.argv.slice(2);
 const executablePath = findChromium();
 if (!executablePath) {
@@ -59,6 +64,9 @@ for (let index = 0; ; index += 1) {
   console.log(toLine(measured));
 }
 await browser.close();
+if (!word || word === 'window') {
+  for await (const measured of measureWindow()) console.log(toLine(measured));
+}
 
 if ((loadavg()[0] ?? 0) > availableParallelism() / 2) {
   console.log('Other programs kept this machine busy: trust the best times, not the middle ones.');

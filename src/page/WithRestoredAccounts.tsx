@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { getFeatureFlagIdentityConfigFromAccount } from '@/libs/featureFlags/getFeatureFlagIdentityConfigFromAccount';
 import { useOnMount } from '@/libs/hooks/useOnMount';
@@ -6,7 +7,7 @@ import { logger } from '@/libs/logger/logger';
 import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
-import { isConnectionLost } from './lib/connection';
+import { isConnectionLost, takeConnectionLoss } from './lib/connection';
 import { persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
@@ -37,6 +38,8 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       return true;
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
+      // A network that asks for a sign-in of its own answers in place of the service.
+      if (!(error instanceof TypeError) && isAnswerLost(error)) takeConnectionLoss();
       return !isConnectionLost();
     }
   };

@@ -1,4 +1,5 @@
 import './globals';
+import './restOutOfSight';
 import { createRoot } from 'react-dom/client';
 import { Main } from './Main';
 

@@ -4,7 +4,7 @@ import type { Checks } from '../Checks';
 export default {
   'a sheet opens at its top, keeps its cross in view, and gives the focus back': async (page) => {
     const opener = page.getByRole('button', { name: 'Open' });
-    const sheet = page.getByRole('dialog').filter({ hasText: 'A line' });
+    const sheet = page.getByRole('dialog', { name: 'Lines' });
     const focused = page.locator(':focus');
     const scrollTop = () => sheet.evaluate((element) => element.scrollTop);
 

@@ -11,7 +11,7 @@ const Opener = () => {
       <button type="button" style={{ margin: 'auto' }} onClick={() => setIsOpen(true)}>
         Open
       </button>
-      <BaseModal open={isOpen} onClickClose={() => setIsOpen(false)}>
+      <BaseModal open={isOpen} label="Lines" onClickClose={() => setIsOpen(false)}>
         <ol style={{ padding: 48, lineHeight: '32px' }}>
           {Array.from({ length: 30 }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change

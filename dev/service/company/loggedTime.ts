@@ -5,7 +5,7 @@ import { hoursOf, minutesOfTimer } from '../timers/hours';
 import type { Calendar } from './calendar';
 import { TASK_NAMES } from './projects';
 
-type Span = [start: string, end: string];
+export type Span = [start: string, end: string];
 export type Row = [
   person: number,
   taskName: number,
@@ -42,13 +42,14 @@ const rowsOf = ({
   [8, 101, last, 5],
 ];
 
-type Entry = Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date' | 'task_id' | 'notes'> & {
-  taskName: number;
-  /** Written by hand, without timers. */
-  hours?: number;
-  /** In milliseconds. */
-  spans?: [start: number, end: number][];
-};
+type Entry = Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date'> &
+  Pick<RawLoggedTime, 'task_id' | 'notes' | 'created'> & {
+    taskName: number;
+    /** Written by hand, without timers. */
+    hours?: number;
+    /** In milliseconds. */
+    spans?: [start: number, end: number][];
+  };
 
 type Logged = { loggedTimes: RawLoggedTime[]; timers: Timer[] };
 
@@ -78,7 +79,7 @@ export const makeEntry = ({ taskName, hours, spans = [], ...entry }: Entry): Log
     hours: hours ?? hoursOf(minutes),
     priority: 0,
     notes: entry.notes ?? '',
-    created: `${date} 18:00:00`,
+    created: entry.created ?? `${date} 18:00:00`,
   };
   return { loggedTimes: [loggedTime], timers };
 };

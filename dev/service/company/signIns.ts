@@ -8,7 +8,7 @@ export const DISABLED_EMAIL = `rosa@${EMAIL_HOST}`;
 
 /** Somebody for every type of account, and for every way in which a sign-in ends. */
 export const SIGN_INS = [
-  { email: `sam@${EMAIL_HOST}`, description: 'member' },
+  { email: `sam@${EMAIL_HOST}`, description: 'member, with the fullest weeks' },
   { email: `priya@${EMAIL_HOST}`, description: 'project manager' },
   { email: `milo@${EMAIL_HOST}`, description: 'manager' },
   { email: `dana@${EMAIL_HOST}`, description: 'department manager' },

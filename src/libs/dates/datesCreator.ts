@@ -2,7 +2,8 @@ import { format, getWeek } from 'date-fns';
 import type { DateText } from '../types/dateText';
 import { toDateText, toEpochDay } from './calendarDays';
 import type { DateDescriptor, DatesManager, DatesSettings } from './DatesManager';
-import { formatToTavroDate, parseTavroDate } from './dateText';
+import { parseTavroDate } from './dateText';
+import { getTodaysDate } from './getTodaysDate';
 import { getRepeatStartDays } from './repeatStarts';
 
 /** The pattern of a short month name. */
@@ -85,7 +86,7 @@ export function datesCreator({
       if (a > b) return a;
       return b;
     },
-    getCurrentWeek: () => toParts(formatToTavroDate(new Date())).column,
+    getCurrentWeek: () => toParts(getTodaysDate()).column,
     toDayOfWeek: (date) => toDescriptor(date)[1],
     toDayString: (date) => format(parseTavroDate(date), WEEKDAY_SHORT),
     extractDay: (date) => parseTavroDate(date).getDate(),

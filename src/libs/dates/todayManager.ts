@@ -1,5 +1,5 @@
 import type { DateText } from '../types/dateText';
-import { formatToTavroDate } from './dateText';
+import { getTodaysDate } from './getTodaysDate';
 
 const UPDATE_INTERVAL_MS = 60_000;
 
@@ -13,7 +13,7 @@ export class TodayManager {
   }
 
   updateToday(): DateText {
-    this.value = formatToTavroDate(new Date());
+    this.value = getTodaysDate();
     return this.value;
   }
 

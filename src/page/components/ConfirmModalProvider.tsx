@@ -2,12 +2,12 @@ import {
   createContext,
   type ReactNode,
   useCallback,
-  useContext,
   useEffect,
   useMemo,
   useRef,
   useState,
 } from 'react';
+import { useProvidedContext } from '@/libs/hooks/useProvidedContext';
 import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { useExernalNavigation } from '../hooks/useExernalNavigation';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -39,11 +39,7 @@ type ConfirmModal = {
 
 const ConfirmModalContext = createContext<ConfirmModal | null>(null);
 
-export const useConfirmModal = (): ConfirmModal => {
-  const confirmModal = useContext(ConfirmModalContext);
-  if (!confirmModal) throw new Error('context consumer must be used in a context provider');
-  return confirmModal;
-};
+export const useConfirmModal = (): ConfirmModal => useProvidedContext(ConfirmModalContext);
 
 /** Owns the page's one confirm dialog; a new question takes the place of an open one. */
 export const ConfirmModalProvider = ({ children }: { children?: ReactNode }) => {

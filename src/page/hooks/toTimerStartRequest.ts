@@ -1,6 +1,6 @@
 import type { EntityByType } from '@/common/dunavo/types/entities';
 import type { EntryTimer } from '@/common/dunavo/util/timerEntries';
-import { formatDate } from '@/common/lib/utils/formatDate';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 
 /** What a day card shows: an entry, or the reference of a task that can be logged. */
@@ -21,7 +21,7 @@ export const toTimerStartRequest = (
     notes: entity.notes,
     phase_id: entity.phase_id,
     reference_date: isOfToday ? entity.date : null,
-    date: formatDate(new Date()),
+    date: getTodaysDate(),
     task_name: entity.task_name,
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     ...(isNewEntry

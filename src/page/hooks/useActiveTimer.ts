@@ -1,8 +1,4 @@
-import { useContext } from 'react';
+import { useProvidedContext } from '@/libs/hooks/useProvidedContext';
 import { ActiveTimerContext } from './ActiveTimerContext';
 
-export const useActiveTimer = () => {
-  const value = useContext(ActiveTimerContext);
-  if (!value) throw new Error('context consumer must be used in a context provider');
-  return value;
-};
+export const useActiveTimer = () => useProvidedContext(ActiveTimerContext);

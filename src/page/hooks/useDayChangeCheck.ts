@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { formatDate } from '@/common/lib/utils/formatDate';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import type { DateText } from '@/libs/types/dateText';
 
 const CHECK_EVERY = 5000;
@@ -9,7 +9,7 @@ export const useDayChangeCheck = (initialDay: DateText) => {
   const [formatted, setFormatted] = useState(initialDay);
 
   useEffect(() => {
-    const check = () => setFormatted(formatDate(new Date()));
+    const check = () => setFormatted(getTodaysDate());
     const timer = setInterval(check, CHECK_EVERY);
     return () => clearInterval(timer);
   }, []);

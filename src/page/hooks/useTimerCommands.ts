@@ -6,6 +6,7 @@ import { delay } from '@/common/lib/promise';
 import { formatDate } from '@/common/lib/utils/formatDate';
 import { getActiveTimer, getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppStoreStrict } from '@/common/store';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { completeNotes } from './completeNotes';
@@ -42,7 +43,7 @@ export const useTimerCommands = () => {
 
   const startTimer = useCallback(
     async (entity: TimerEntity, toToday: () => void) => {
-      const isOfToday = entity.date === formatDate(new Date());
+      const isOfToday = entity.date === getTodaysDate();
       const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
 
       const start = async () => {

@@ -1,4 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
+import type { ById } from '@/libs/types/byId';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { dot, fixedDot, group, turnedGroup } from './dayDots.css';
 import { getDotsLayout } from './getDotsLayout';
@@ -7,7 +8,7 @@ import { type Highlight, isMilestone } from './highlight';
 /** Without its "#". */
 export const HOLIDAY_COLOR = '9B9B9B';
 
-type ColorsById = Readonly<Record<number, { color?: string | null } | undefined>>;
+type ColorsById = ById<{ color?: string | null }>;
 
 type DayDotsProps = ComponentPropsWithRef<'div'> & {
   highlights?: readonly Highlight[] | null;

@@ -1,3 +1,4 @@
+import type { ById } from '@/libs/types/byId';
 import type { RightsUser } from '../../lib/acl/types';
 import { HOLIDAY_COLOR } from './DayDots';
 import { DayTooltipMilestone, type TooltipPhase, type TooltipProject } from './DayTooltipMilestone';
@@ -20,8 +21,8 @@ type DayTooltipProps = {
   closeTooltip?: () => void;
   user?: RightsUser | null;
   /** When given, milestones of other projects aren't told. */
-  projects?: Readonly<Record<number, TooltipProject | undefined>> | null;
-  phases?: Readonly<Record<number, TooltipPhase | undefined>> | null;
+  projects?: ById<TooltipProject> | null;
+  phases?: ById<TooltipPhase> | null;
 };
 
 const getHolidayName = (holiday: HolidayHighlight) =>

@@ -1,17 +1,15 @@
 import type { MouseEvent } from 'react';
-import type { ProjectStatus } from '@/libs/types/project';
 import { prevent } from '@/libs/web/events';
 import Pencil from '@/ui/deprecated/Icons/IconPencil';
 import type { RightsUser, RuleProject } from '../../lib/acl/types';
 import { milestoneEditable } from '../../lib/rights/projects';
 import { MilestoneCircle } from '../Schedule/Cell/MainCell/Item/MilestoneCircle';
+import type { ColoredRecord } from '../Schedule/hooks/useProjectColor';
 import { editableRow, pencil, row, words } from './dayTooltip.css';
 import type { MilestoneHighlight } from './highlight';
 
-type Colored = { color?: string | null; status?: ProjectStatus | null };
-
-export type TooltipProject = RuleProject & Colored & { project_name?: string };
-export type TooltipPhase = Colored;
+export type TooltipProject = RuleProject & ColoredRecord & { project_name?: string };
+export type TooltipPhase = ColoredRecord;
 
 type DayTooltipMilestoneProps = {
   milestone: MilestoneHighlight;

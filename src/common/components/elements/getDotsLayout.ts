@@ -1,3 +1,5 @@
+import { DAY_WIDTH } from '../../dunavo/view/viewPreferences';
+
 type DotsOptions = {
   /** Of highlights. */
   count: number;
@@ -7,12 +9,9 @@ type DotsOptions = {
   reportsView?: boolean;
 };
 
-/** The width of a day in the schedule's month view. */
-const MONTH_DAY_WIDTH = 27;
-
 /** How many dots a day has room for, and how wide their group gets; the narrowest day first. */
 const ROOMS = [
-  { upTo: MONTH_DAY_WIDTH, groupWidth: 15, maxDots: 3 },
+  { upTo: DAY_WIDTH.MONTH, groupWidth: 15, maxDots: 3 },
   { upTo: 90, groupWidth: 22, maxDots: 5 },
   { upTo: 140, groupWidth: 30, maxDots: 5 },
   { upTo: 160, groupWidth: 45, maxDots: 6 },
@@ -22,7 +21,7 @@ const WIDE_ROOM = { groupWidth: 140, maxDots: 12 };
 
 export const getDotsLayout = ({ count, dayWidth, large, reportsView }: DotsOptions) => {
   const { groupWidth, maxDots } = ROOMS.find(({ upTo }) => dayWidth <= upTo) ?? WIDE_ROOM;
-  const isNarrow = dayWidth <= MONTH_DAY_WIDTH;
+  const isNarrow = dayWidth <= DAY_WIDTH.MONTH;
   const largestSpacing = large ? 12 : 8;
   const dots = Math.min(count, maxDots);
   const spacing = Math.min(largestSpacing, Math.floor(groupWidth / dots));
@@ -30,7 +29,7 @@ export const getDotsLayout = ({ count, dayWidth, large, reportsView }: DotsOptio
   const getOffset = () => {
     if (reportsView) return dayWidth / 2 - (spacing * dots) / 2;
     // A single dot stands below the middle of the date.
-    if (dayWidth === MONTH_DAY_WIDTH && dots === 1) return 10;
+    if (dayWidth === DAY_WIDTH.MONTH && dots === 1) return 10;
     return isNarrow ? 5 : 8;
   };
   const offset = getOffset();

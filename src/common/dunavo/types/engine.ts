@@ -64,6 +64,8 @@ export interface CellStore {
   _builder?: CellBuilder;
   /** The next read runs `rebuild` first. Who only asks for the work days gets the given ones. */
   _markAsStale(key: CellKey, rebuild: () => void, workDays?: readonly DayMarker[]): void;
+  /** The same for many cells, at less cost: each is marked when it is first asked for. */
+  _markOnceRead(keys: Iterable<CellKey>, options: BuildOptions): void;
   _subscribeToHeightsUpdate(listener: (stamp: number) => void): () => void;
   _emitHeightsUpdate(stamp: number): void;
   /** Without `revalidate`, the cell as it was built last. */

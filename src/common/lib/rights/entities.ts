@@ -1,11 +1,10 @@
 import { AccountType } from '@/libs/constants/accounts';
+import type { ById } from '@/libs/types/byId';
 import { includesId, isSameId } from '../acl/ids';
 import { Rights } from '../acl/rights';
 import type { RightsUser, RuleContext, RuleEntity, RulePerson, RuleProject } from '../acl/types';
 import { userCanUpdateThemself } from './people';
 import { getUserType, isAdminOrHigher } from './roles';
-
-type ById<Item> = Readonly<Record<number, Item | undefined>>;
 
 type Parents = {
   projects: ById<RuleProject & { active?: unknown }>;

@@ -1,5 +1,6 @@
 import { useMaskito } from '@maskito/react';
 import { type ComponentProps, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import { joinClasses } from '@/ui/helpers/joinClasses';
 import type { TimeMask } from './timeMasks';
 import { field } from './timerRow.css';
 
@@ -27,7 +28,7 @@ export const TimerInput = ({
   mask,
   size,
   disabled,
-  className = '',
+  className,
   ...rest
 }: TimerInputProps) => {
   const element = useRef<HTMLInputElement>(null);
@@ -59,7 +60,7 @@ export const TimerInput = ({
       spellCheck={false}
       {...rest}
       ref={setElement}
-      className={`${field} ${className}`}
+      className={joinClasses(field, className)}
       type="text"
       value={value}
       size={size}

@@ -1,4 +1,5 @@
 import { addDays, format, isSameDay, startOfDay } from 'date-fns';
+import { formatClockTimeAsMs } from '@/common/lib/time/durations';
 import {
   formatMsAsClockTime,
   getTimestampDelta,
@@ -30,10 +31,7 @@ export const toEditableTimer = (timer: Timer): EditableTimer => ({
   times: getTimerTimes(timer.start_timestamp, timer.end_timestamp ?? timer.start_timestamp),
 });
 
-export const convertHHMMtoMs = (duration: string): number => {
-  const [hours = '', minutes = ''] = duration.split(':');
-  return (Number.parseInt(hours, 10) * 60 + Number.parseInt(minutes, 10)) * MINUTE;
-};
+export const convertHHMMtoMs = formatClockTimeAsMs;
 
 const isComplete = ({ times }: EditableTimer, field: TimeField) =>
   (field === 'logged' ? MASK_TIME_DURATION : MASK_TIME_AM_PM).complete.test(times[field]);

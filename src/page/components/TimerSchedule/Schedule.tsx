@@ -24,6 +24,7 @@ import { useEditMode } from './useEditMode';
 import { useEmptyProjectsPrompt } from './useEmptyProjectsPrompt';
 import type { HostDialogs } from './useHostDialogs';
 import { useScheduleActions } from './useScheduleActions';
+import { useServiceWatch } from './useServiceWatch';
 import { useStoreTrigger } from './useStoreTrigger';
 
 export type ScheduleProps = Partial<HostDialogs> & {
@@ -65,6 +66,7 @@ export const Schedule = ({ reload, ...dialogs }: ScheduleProps) => {
   useOwnRow(reduxData.user.people_id ?? null);
   useCellsUpkeep(fetcher.resetFetchedRanges);
   useDaysInStep(reload);
+  useServiceWatch();
   useEditMode(schedule);
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import RichText from '@/ui/deprecated/Kestova/RichText';
 import { colors as inks } from '../../theme';
 import type { CardColors } from '../TimerSchedule/Cell/MainCell/Item/getBackgroundAndColor';
 import { NotesBox } from './NotesBox';
-import { button, buttons, failure, field, shade } from './notesField.css';
+import { below, button, failure, field, shade, space } from './notesField.css';
 import type { TimerItem } from './SingleDayItem';
 import type { useNotesEditing } from './useNotesEditing';
 import { useWholeNotes } from './useWholeNotes';
@@ -44,21 +44,24 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
           onChange={(change) => write(change.text)}
         />
       </NotesBox>
-      {isEditing && (
-        <div className={buttons}>
-          <button type="button" className={button} aria-label="Save notes" onClick={save}>
-            <Icons.Check />
-          </button>
-          <button type="button" className={button} aria-label="Cancel" onClick={cancel}>
-            <Icons.Close size={12} color={inks.dark} />
-          </button>
-        </div>
-      )}
-      {hasFailed && (
-        <div className={failure} role="alert">
-          Your notes weren’t saved
-        </div>
-      )}
+      <div className={below}>
+        {hasFailed && (
+          <div className={failure} role="alert">
+            Your notes weren’t saved
+          </div>
+        )}
+        <span className={space} />
+        {isEditing && (
+          <>
+            <button type="button" className={button} aria-label="Save notes" onClick={save}>
+              <Icons.Check />
+            </button>
+            <button type="button" className={button} aria-label="Cancel" onClick={cancel}>
+              <Icons.Close size={12} color={inks.dark} />
+            </button>
+          </>
+        )}
+      </div>
     </div>
   );
 };

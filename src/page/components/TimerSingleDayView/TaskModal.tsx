@@ -8,9 +8,9 @@ import {
 } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useLoggedTimeMutations } from '../../store/hooks';
-import { isToday } from './isToday';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';
 import { TaskModalContent } from './TaskModalContent';
@@ -81,7 +81,7 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   };
 
   const comeBackUnlessStarted = async (work: NewWork, isStarted: Promise<boolean>) => {
-    const isForToday = isToday(work.date);
+    const isForToday = work.date === getTodaysDate();
     if (await isStarted) return;
     setUnsent((others) => [...others, { ...work, id: getTempId(), isForToday }]);
     // Work that was put away would hold it back, out of sight.
@@ -92,7 +92,7 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     const { isStarted } = await createLoggedTimeAndStartTimer(work);
     void comeBackUnlessStarted(work, isStarted);
     close();
-    if (isToday(work.date)) toToday?.();
+    if (work.date === getTodaysDate()) toToday?.();
   });
 
   return (

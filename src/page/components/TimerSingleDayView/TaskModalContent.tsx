@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
 import { parseTavroDate } from '@/libs/dates/dateText';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import {
   PhasesOptionsType,
   ProjectsOptionsType,
@@ -9,7 +10,6 @@ import {
   usePhasesOptions,
   useProjectsOptions,
 } from '../../store/hooks';
-import { getToday, isToday } from './isToday';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, TaskFormValues, UnsentWork } from './TaskFormValues';
 import { TaskModalForm } from './TaskModalForm';
@@ -30,7 +30,9 @@ export const TaskModalContent = memo(
     const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
     const phasesOptions = usePhasesOptions(PhasesOptionsType.Schedule);
     const lastProjectId = useLastUpdatedProject();
-    const [isForToday] = useState(() => unsentWork?.isForToday ?? isToday(loggedTime.date));
+    const [isForToday] = useState(
+      () => unsentWork?.isForToday ?? loggedTime.date === getTodaysDate(),
+    );
 
     const getInitialValues = (): TaskFormValues => {
       const { date, people_id, hours } = loggedTime;
@@ -76,7 +78,8 @@ export const TaskModalContent = memo(
         form.setError('root', { message: NOBODY });
         return;
       }
-      const days = isForToday && { date: getToday(), reference_date: getToday() };
+      const today = getTodaysDate();
+      const days = isForToday && { date: today, reference_date: today };
       await createLoggedTime({ ...work, people_id, ...days });
     });
 

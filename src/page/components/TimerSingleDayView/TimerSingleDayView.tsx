@@ -5,9 +5,9 @@ import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import type { RowMeta } from '@/common/dunavo/types/rowMeta';
-import { formatDate } from '@/common/lib/utils/formatDate';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { parseTavroDate } from '@/libs/dates/dateText';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { todayManager } from '@/libs/dates/todayManager';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import type { DateText } from '@/libs/types/dateText';
@@ -53,8 +53,6 @@ type TimerSingleDayViewProps = {
 const PADDING_HOURS = 0.5;
 /** Room for the drawer's bar, in px. */
 const BOTTOM_SPACE = 80;
-
-const getTodaysDate = () => formatDate(new Date());
 
 const useEmptyTrayOnLeave = () => {
   const sendToShell = useMainMessenger();

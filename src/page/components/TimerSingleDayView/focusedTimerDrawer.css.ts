@@ -85,6 +85,6 @@ export const hideButton = recipe({
 });
 
 export const body = recipe({
-  base: { display: 'flex', flexDirection: 'column', margin: '0 16px' },
+  base: { display: 'flex', flexDirection: 'column', margin: '0 16px', paddingBottom: 24 },
   variants: { isLocked: { true: { pointerEvents: 'none' } } },
 });

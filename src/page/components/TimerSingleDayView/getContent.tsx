@@ -7,6 +7,7 @@ import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import type { RowMeta } from '@/common/dunavo/types/rowMeta';
+import { decimalHoursToMinutes } from '@/common/lib/timer/decimalHours';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { Empty } from '../../routes/Timeline/Empty';
 import { LoggedTimeItem } from '../TimerSchedule/Cell/MainCell/Item/LoggedTimeItem';
@@ -34,7 +35,6 @@ type DayContent = {
   loggedHours: number;
 };
 
-const MINUTES_PER_HOUR = 60;
 const MS_PER_MINUTE = 60_000;
 
 /** The list of the day with this number. */
@@ -71,6 +71,6 @@ export const getContent = (contentProps: ContentProps, dayNum: number): DayConte
     items: items.length > 0 ? items : [<Empty key="empty:inner:0" />],
     tasks,
     scheduledHours,
-    loggedHours: Math.round(logged * MINUTES_PER_HOUR) * MS_PER_MINUTE,
+    loggedHours: decimalHoursToMinutes(logged) * MS_PER_MINUTE,
   };
 };

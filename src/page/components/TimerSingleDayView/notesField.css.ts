@@ -21,9 +21,17 @@ export const shade = recipe({
   },
 });
 
-const belowBox = { position: 'absolute', zIndex: 2, top: 'calc(100% + 4px)' } as const;
-
-export const buttons = style({ ...belowBox, right: -2, display: 'flex', gap: 4 });
+/** Hangs below the box, and stays in sight while that is longer than the window. */
+export const below = style({
+  position: 'sticky',
+  zIndex: 2,
+  bottom: 8,
+  display: 'flex',
+  gap: 4,
+  height: 24,
+  margin: '4px -2px -28px 0',
+  pointerEvents: 'none',
+});
 
 export const button = style({
   display: 'grid',
@@ -35,6 +43,7 @@ export const button = style({
   padding: 0,
   background: colors.surface0,
   boxShadow: SHADOW,
+  pointerEvents: 'auto',
   cursor: 'pointer',
   selectors: {
     '&:hover': { background: '#f3f2f5' },
@@ -43,9 +52,7 @@ export const button = style({
 });
 
 export const failure = style({
-  ...belowBox,
   boxShadow: SHADOW,
-  left: 0,
   borderRadius: 4,
   padding: '3px 8px',
   background: colors.surface0,
@@ -53,3 +60,5 @@ export const failure = style({
   fontSize: 12,
   lineHeight: '18px',
 });
+
+export const space = style({ flex: 1 });

@@ -13,7 +13,9 @@ const spread = {
   boxSizing: 'border-box',
 } as const;
 
-export const row = style({ ...spread, height: 60, padding: '0 17px 0 7px' });
+// Words and buttons begin and end where the day's cards do.
+
+export const row = style({ ...spread, height: 60, padding: '0 16px 0 7px' });
 
 export const heading = style({ margin: 0, font: 'inherit' });
 
@@ -68,7 +70,7 @@ export const menuTrigger = style({
 export const hoursLine = style({
   ...spread,
   height: 30,
-  padding: '0 17px 0 15px',
+  padding: '0 16px 0 15px',
   color: colors.blueBayoux,
   fontSize: 13,
 });

@@ -18,7 +18,7 @@ import { useAppearances } from './useAppearances';
 const HOUR = 3_600_000;
 const ROW_HEIGHT = 44;
 
-export interface TimersListProps {
+interface TimersListProps {
   /** The entry's timers of its day, the running one included. */
   timers: readonly Timer[];
   loggedTime: LoggedTimeEntity | TaskReference;

@@ -1,12 +1,9 @@
 import { api3 } from '@/common/api3/api3';
-import { logWarning } from '@/common/lib/logFailure';
 import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
 import {
   setUserTimeFormatPref,
   UNSET_TIME_FORMAT_PREF,
 } from '@/common/lib/time/timeFormatPreference';
-import { featureFlags } from '@/libs/featureFlags/featureFlags';
-import { getFeatureFlagIdentityConfigFromAccount } from '@/libs/featureFlags/getFeatureFlagIdentityConfigFromAccount';
 import type { AccountEntry } from '@/libs/types/accountEntry';
 import type { TokenReply } from '@/libs/types/tokenReply';
 import {
@@ -20,6 +17,7 @@ import type { AuthStore } from './authStore';
 import { deviceId } from './deviceId';
 import { getAccountByCompanyId } from './getAccountByCompanyId';
 import { getRequiredSignIn } from './getRequiredSignIn';
+import { identifyAccount } from './identifyAccount';
 import { createStoreReset } from './storeReset';
 import { syncReduxStore } from './syncReduxStore';
 import { syncStorage } from './syncStorage';
@@ -103,9 +101,7 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
       // The page is about to be reloaded for the other team and starts from the stored sign-in.
       if (!isSwitchingTeams) {
         auth.dispatch({ type: 'SET_DATA', payload: { signedInType: null, ...fresh } });
-        featureFlags
-          .identify(getFeatureFlagIdentityConfigFromAccount(fresh.account))
-          .catch(logWarning);
+        void identifyAccount(fresh.account);
       }
       startAnalytics(fresh.account);
       if (signedInType) logSignedInEvent(signedInType);

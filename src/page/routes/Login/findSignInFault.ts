@@ -4,14 +4,15 @@ import { validateEmailV2 } from '@/libs/utils/validate';
 type Typed = { email: string; password: string };
 type Fault = { field: keyof Typed; message: string };
 
+export const findEmailFault = (email: string): string | undefined => {
+  if (!email.trim()) return t('FEgxku', 'Please fill in your email address.');
+  if (!validateEmailV2(email)) return t('Wq6Wcm', 'Please enter a valid email address.');
+};
+
 /** What has to be mended first before the form can be sent. */
 export const findSignInFault = ({ email, password }: Typed): Fault | undefined => {
-  if (!email.trim()) {
-    return { field: 'email', message: t('FEgxku', 'Please fill in your email address.') };
-  }
-  if (!validateEmailV2(email)) {
-    return { field: 'email', message: t('Wq6Wcm', 'Please enter a valid email address.') };
-  }
+  const emailFault = findEmailFault(email);
+  if (emailFault) return { field: 'email', message: emailFault };
   if (!password.trim()) {
     return { field: 'password', message: t('2ua0DF', 'Please fill in your password.') };
   }

@@ -3,10 +3,10 @@ import { useNavigate } from 'react-router';
 import { t } from '@/libs/i18n/t';
 import type { AccountEntry } from '@/libs/types/accountEntry';
 import { AuthRoutesMap, useSignInFollowUp } from '../../contexts/auth';
+import { identifyAccount } from '../../contexts/auth/identifyAccount';
 import type { OnboardingAction } from '../../store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from '../../store/actions/onboarding/actionTypes';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
-import { identifyAccount } from './identifyAccount';
 
 type NavigateTo = Parameters<typeof useSignInFollowUp>[0]['navigateTo'];
 type Destination = { path: string; parameters: Parameters<NavigateTo>[1] };

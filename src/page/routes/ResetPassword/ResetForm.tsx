@@ -1,7 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import styled from 'styled-components';
-import { validateEmailV2 } from '@/libs/utils/validate';
 import { Button } from '@/ui/deprecated/Button/Button';
 import { adaptFormFieldError } from '@/ui/deprecated/Input/adaptFormFieldError';
 import { InputField } from '@/ui/deprecated/Input/InputField';
@@ -9,6 +8,7 @@ import AuthContainer from '../../components/AuthContainer';
 import PrimaryButton from '../../components/PrimaryButton';
 import Text, { StyledText } from '../../components/Text';
 import Title, { StyledTitle } from '../../components/Title';
+import { findEmailFault } from '../Login/findSignInFault';
 import { requestPasswordReset } from './requestPasswordReset';
 
 interface ResetFormProps {
@@ -35,11 +35,6 @@ const Wrapper = styled(AuthContainer)`
   }
 `;
 
-const findFault = (email: string) => {
-  if (!email.trim()) return 'Please fill in your email address.';
-  return validateEmailV2(email) ? undefined : 'Please enter a valid email address.';
-};
-
 export const ResetForm = ({ onSent, onBack }: ResetFormProps) => {
   const { register, handleSubmit, clearErrors, setError, formState } = useForm({
     defaultValues: { email: '' },
@@ -47,7 +42,7 @@ export const ResetForm = ({ onSent, onBack }: ResetFormProps) => {
   });
   const { errors, isSubmitting } = formState;
   const { ref, ...registration } = register('email', {
-    validate: findFault,
+    validate: findEmailFault,
     onChange: () => clearErrors(),
   });
 

@@ -22,6 +22,7 @@ import { ConfirmModalProvider } from '../../components/ConfirmModalProvider';
 import type { TimerSingleDayView } from '../../components/TimerSingleDayView';
 import { AuthContext } from '../../contexts/auth/AuthContext';
 import { entryOf } from '../../contexts/auth/testing/entryOf';
+import { fakeShell } from '../../contexts/auth/testing/fakeShell';
 import type { AuthContextValue } from '../../contexts/auth/types';
 import { createTimerAppStore } from '../../store/createTimerAppStore';
 import { signInToPage } from '../../store/testing/signInToPage';
@@ -48,17 +49,11 @@ const getService = serveCompany({ today: TODAY, tokenLifetime: 24 * 3600 });
 const SAMS_DAY = 'Day of logged_time-4';
 const LONG = { timeout: 10_000 };
 
-let hear: Record<string, () => void> = {};
-const sleepAndWake = () => act(async () => hear['app:restore']?.());
+let shell: ReturnType<typeof fakeShell>;
+const sleepAndWake = () => act(async () => shell.say('app:restore'));
 
 beforeEach(() => {
-  hear = {};
-  vi.stubGlobal('api', {
-    send: vi.fn(),
-    receive: (channel: string, callback: () => void) => {
-      hear[channel] = callback;
-    },
-  });
+  shell = fakeShell();
   vi.spyOn(logger, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   setClock(`${TODAY}T12:00`);

@@ -2,6 +2,9 @@ import { style } from '@vanilla-extract/css';
 import { colors } from '../../theme';
 
 export const column = style({
+  position: 'relative',
+  // Less room is left above the drawer's bar while the week strip is open.
+  top: 'min(0px, 50% - 215px)',
   display: 'flex',
   flex: '1 1 auto',
   flexDirection: 'column',

@@ -1,5 +1,6 @@
 import { Slot } from 'radix-ui';
 import { type CSSProperties, type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 
 type ElementHolder = RefObject<Element | null>;
 
@@ -16,28 +17,30 @@ type OutsideHandlerProps = {
   style?: CSSProperties;
 };
 
-export const OutsideHandler = ({ enable = true, noWrapper, ...props }: OutsideHandlerProps) => {
+// The path still knows what the click itself has taken off the page.
+const isInside = (event: MouseEvent, { current: element }: ElementHolder) =>
+  element !== null && event.composedPath().includes(element);
+
+export const OutsideHandler = ({
+  children,
+  onClickOutside,
+  excludeRef = [],
+  enable = true,
+  noWrapper,
+  style,
+}: OutsideHandlerProps) => {
   const root = useRef<HTMLDivElement>(null);
-  const current = useRef(props);
-  useEffect(() => {
-    current.current = props;
+  const handleRelease = useCallbackRef((event: MouseEvent) => {
+    if ([root, excludeRef].flat().some((holder) => isInside(event, holder))) return;
+    onClickOutside?.(event);
   });
 
   useEffect(() => {
     if (!enable) return;
 
-    // The path still knows what the click itself has taken off the page.
-    const isInside = (event: MouseEvent, { current: element }: ElementHolder) =>
-      element !== null && event.composedPath().includes(element);
-
-    const handleRelease = (event: MouseEvent) => {
-      document.removeEventListener('mouseup', handleRelease, true);
-      const { excludeRef = [], onClickOutside } = current.current;
-      if ([root, excludeRef].flat().some((holder) => isInside(event, holder))) return;
-      onClickOutside?.(event);
-    };
     const handlePress = (event: MouseEvent) => {
-      if (!isInside(event, root)) document.addEventListener('mouseup', handleRelease, true);
+      if (isInside(event, root)) return;
+      document.addEventListener('mouseup', handleRelease, { capture: true, once: true });
     };
 
     // Before anybody can keep the events for themselves.
@@ -46,9 +49,8 @@ export const OutsideHandler = ({ enable = true, noWrapper, ...props }: OutsideHa
       document.removeEventListener('mousedown', handlePress, true);
       document.removeEventListener('mouseup', handleRelease, true);
     };
-  }, [enable]);
+  }, [enable, handleRelease]);
 
-  const { children, style } = props;
   return noWrapper ? (
     <Slot.Root ref={root}>{children}</Slot.Root>
   ) : (

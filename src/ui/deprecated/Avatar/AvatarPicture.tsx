@@ -5,7 +5,7 @@ import DefaultAvatar from './avatar-default';
 import { AVATAR_SIZES, type AvatarSize } from './avatarSizes';
 import { StyledAvatar } from './StyledAvatar';
 
-export type AvatarPictureProps = ComponentPropsWithRef<'span'> & {
+type AvatarPictureProps = ComponentPropsWithRef<'span'> & {
   name?: string | null;
   /** Stand in the place of the name's. */
   overrideInitials?: string;

@@ -2,7 +2,9 @@ import { type KeyboardEvent, type ReactElement, type Ref, useRef, useState } fro
 import { DEFAULT_PALETTE } from '@/libs/constants/colors';
 import { useControllableState } from '@/libs/hooks/useControllableState';
 import { t } from '@/libs/i18n/t';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import { Popover, type PopoverProps } from '../Tooltip/Popover';
+import { KEYS } from '../VirtualSelect/KEYS';
 import { ColorPickerMenu, type ColorPickerMenuProps } from './ColorPickerMenu';
 
 const HIGH_CONTRAST_PALETTE = [
@@ -15,9 +17,6 @@ const HIGH_CONTRAST_PALETTE = [
   'bd00d2',
   '8129ff',
 ];
-
-/** By key code, which a key that only ends a composition doesn't have. */
-const KEYS = { enter: 13, tab: 9, escape: 27 };
 
 const HEX_DIGITS = /^[\da-f]{3,6}$/i;
 
@@ -68,14 +67,14 @@ const ColorPickerDropdown = ({
     close();
   };
 
+  /** By key code, which a key that only ends a composition doesn't have. */
   const handleKeyDown = (event: KeyboardEvent) => {
     if (event.keyCode === KEYS.tab) {
       // From the trigger on, not from the page's end, where the panel stands.
       document.querySelector<HTMLElement>(`[aria-controls="${panel.current?.id}"]`)?.focus();
       close();
     } else if (event.keyCode === KEYS.enter || event.keyCode === KEYS.escape) {
-      event.preventDefault();
-      event.stopPropagation();
+      preventDefaultAndStopPropagation(event);
       if (event.keyCode === KEYS.escape) onChange(initialColor);
       close();
     }

@@ -2,7 +2,7 @@ import type { MouseEventHandler } from 'react';
 import IconArrowDown from '../Kestova/Icons/Icon/IconArrowDown';
 import { paginationArrow, paginationArrowIcon } from './dateRangePicker.css';
 
-export type PaginationArrowProps = {
+type PaginationArrowProps = {
   /** Leads to the month before, not to the one after. */
   left?: boolean;
   /** Belongs to the second of two months. */

@@ -1,4 +1,5 @@
 import type { ComponentProps, CSSProperties, HTMLAttributes, ReactNode } from 'react';
+import { noop } from '@/libs/utils/noop';
 import { CurrencyInput } from '../Input/CurrencyInput';
 import { FieldLabel } from '../Label';
 import { TokenWrapper } from '../MultiSelect/styles';
@@ -30,8 +31,6 @@ type ValueProps = TextProps | TextAreaValueProps | TagsProps;
 
 type ReadOnlyFieldProps = (FieldProps & ValueProps) | CurrencyProps;
 
-const ignoreChange = () => {};
-
 const drawTag = ({ name, label, color }: TagRecord) => {
   const text = name || label;
   return (
@@ -45,7 +44,7 @@ const drawValue = (props: ValueProps) => {
   if (props.type === 'tags') return <Tokens>{props.value.map(drawTag)}</Tokens>;
   if (props.type === 'textarea') {
     const { type, ...rest } = props;
-    return <TextArea readOnly onChange={ignoreChange} {...rest} />;
+    return <TextArea readOnly onChange={noop} {...rest} />;
   }
 
   const { type = 'text', value, ...rest } = props;

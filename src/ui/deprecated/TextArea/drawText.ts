@@ -1,4 +1,5 @@
-import { getLinks } from '../Kestova/RichText/utils/getLinks';
+import { getNodeText } from '@/libs/notes/notesDocument';
+import { toNodesFrom } from '../Kestova/RichText/utils/toNodesFrom';
 
 /** A last line break shows nothing of itself: the empty line below it needs one more. */
 const holdLastLineOpen = (text: string) => (text.endsWith('\n') ? `${text}\n` : text);
@@ -22,14 +23,10 @@ export const drawPlainText = (element: HTMLElement, text: string) => {
 };
 
 export const drawLinkedText = (element: HTMLElement, text: string) => {
-  const shown = holdLastLineOpen(text);
-  const nodes: (Node | string)[] = [];
-  let position = 0;
-  for (const { start, end, value, href } of getLinks(shown)) {
-    nodes.push(...drawLines(shown.slice(position, start)), drawLink(value, href));
-    position = end;
-  }
-  element.replaceChildren(...nodes, ...drawLines(shown.slice(position)));
+  const nodes = toNodesFrom(holdLastLineOpen(text)).flatMap<Node | string>((fragment) =>
+    'href' in fragment ? drawLink(getNodeText(fragment), fragment.href) : drawLines(fragment.text),
+  );
+  element.replaceChildren(...nodes);
 };
 
 /** The text as it stands on the page, whoever wrote it there: this module or the browser. */

@@ -1,4 +1,5 @@
 import type { ComponentProps, CSSProperties, MouseEvent, MouseEventHandler, Ref } from 'react';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import Search from '../Icons/icon-search';
 import { InputPrefix, InputSuffix } from '../Input/styles';
 import IconArrowDown from '../Kestova/Icons/Icon/IconArrowDown';
@@ -36,11 +37,6 @@ const canClear = (
 /** A press beside the input leaves the focus where it is. */
 const keepFocus = (event: MouseEvent) => {
   if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
-};
-
-const stopRelease = (event: MouseEvent) => {
-  event.preventDefault();
-  event.stopPropagation();
 };
 
 export const SelectBox = ({
@@ -118,7 +114,7 @@ export const SelectBox = ({
           aria-controls={listId}
           aria-activedescendant={activeId}
           onMouseDown={onInputMouseDown}
-          onMouseUp={stopRelease}
+          onMouseUp={preventDefaultAndStopPropagation}
         />
         {autoSize && (
           <span ref={referenceElement} className="measure-this" aria-hidden>

@@ -7,6 +7,7 @@ import {
   type KeyboardEvent,
   type MouseEvent,
 } from 'react';
+import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import OutsideHandler from '@/ui/components/OutsideHandler';
 import { FieldErrors } from '../Input/FieldErrors';
 import { FieldWrapper } from '../Input/styles';
@@ -191,10 +192,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
     const isMeant =
       hasBeenSteered || isSameValue(filteredOptions[highlightedIndex]?.value, this.props.value);
     if (!isMeant || !this.selectHighlightedOption(false)) this.hideDropdown();
-    else if (this.props.keepFocusAfterSelect) {
-      event.preventDefault();
-      event.stopPropagation();
-    }
+    else if (this.props.keepFocusAfterSelect) preventDefaultAndStopPropagation(event);
   }
 
   private onEnter(event: KeyboardEvent) {
@@ -204,10 +202,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
       // A form around the field then takes what was typed with the same key press.
       const isTypeToCreate =
         creatable && hideCreateOption && filteredOptions.length === 1 && highlightedIndex === 0;
-      if (!isTypeToCreate) {
-        event.preventDefault();
-        event.stopPropagation();
-      }
+      if (!isTypeToCreate) preventDefaultAndStopPropagation(event);
       if (this.selectHighlightedOption(false)) onEnterSelect?.();
     }
     onEnter?.();
@@ -215,8 +210,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
 
   private onEscape(event: KeyboardEvent) {
     if (!this.state.isOpen) return;
-    event.preventDefault();
-    event.stopPropagation();
+    preventDefaultAndStopPropagation(event);
     this.hideDropdown();
   }
 
@@ -253,8 +247,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   };
 
   private onClearClick = (event: MouseEvent) => {
-    event.preventDefault();
-    event.stopPropagation();
+    preventDefaultAndStopPropagation(event);
     this.fromOnClearClick = true;
     this.setState({ inputVal: '', highlightedIndex: -1, isSearching: false }, () => {
       this.focusInput();

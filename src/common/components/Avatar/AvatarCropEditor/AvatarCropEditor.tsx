@@ -1,4 +1,5 @@
 import { Component, type ComponentPropsWithoutRef, createRef } from 'react';
+import { noop } from '@/libs/utils/noop';
 import {
   cropToNaturalSize,
   cropToWindow,
@@ -70,8 +71,6 @@ const getPointer = (event: MouseEvent | TouchEvent): Point => {
   return { x: touch?.pageX ?? 0, y: touch?.pageY ?? 0 };
 };
 
-const doNothing = () => {};
-
 /** A picture that is moved under a window; its owner's reference takes the crop. */
 export class AvatarCropEditor extends Component<AvatarCropEditorProps, State> {
   static defaultProps = {
@@ -84,13 +83,13 @@ export class AvatarCropEditor extends Component<AvatarCropEditorProps, State> {
     color: [0, 0, 0, 0.5],
     disableBoundaryChecks: false,
     disableHiDPIScaling: false,
-    onLoadFailure: doNothing,
-    onLoadSuccess: doNothing,
-    onImageReady: doNothing,
-    onImageChange: doNothing,
-    onMouseUp: doNothing,
-    onMouseMove: doNothing,
-    onPositionChange: doNothing,
+    onLoadFailure: noop,
+    onLoadSuccess: noop,
+    onImageReady: noop,
+    onImageChange: noop,
+    onMouseUp: noop,
+    onMouseMove: noop,
+    onPositionChange: noop,
   };
 
   override state: State = { drag: false, mx: null, my: null, image: NO_PICTURE };

@@ -1,4 +1,5 @@
 import styled from 'styled-components';
+import { MIN_OWN_DAY_WIDTH } from '@/common/dunavo/view/viewPreferences';
 import { isSafari } from '@/libs/web/detect';
 import { Styles as WeekRangePicker } from '../../WeekRangePicker/Styles';
 import { type GridDays, getGridBackground, getWeekBackground } from './gridBackground';
@@ -15,7 +16,7 @@ import {
 import { RowGroup } from './rows';
 
 /** In the view of logged time, the only day width at which a week may be wider than the window. */
-const SCROLLED_DAY_WIDTH = 140;
+const SCROLLED_DAY_WIDTH = MIN_OWN_DAY_WIDTH;
 /** What the window has beside the schedule. */
 const NAVIGATION_WIDTH = 60;
 

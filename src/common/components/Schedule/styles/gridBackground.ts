@@ -1,7 +1,8 @@
+import { DAY_WIDTH } from '@/common/dunavo/view/viewPreferences';
 import { legacyColors } from '@/libs/theme/legacyColors';
 import { bgimage } from '../util/bgimage';
 
-const PICTURE_WIDTHS = [27, 90, 245];
+const PICTURE_WIDTHS = Object.values(DAY_WIDTH);
 
 /** Lines between the days, for day widths that have no pictures. */
 export const getGridBackground = (dayWidth: number): string | undefined =>

@@ -6,7 +6,7 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { useProvidedContext } from './useProvidedContext';
+import { useProvidedContext } from '@/libs/hooks/useProvidedContext';
 import { VisibleTasksContextProvider } from './VisibleTasksContext';
 
 type Setter<Value> = Dispatch<SetStateAction<Value>>;

@@ -2,8 +2,8 @@ import { createContext, type ReactNode, useCallback, useEffect, useRef, useState
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { EntityId } from '@/common/dunavo/types/entities';
 import { useDebouncedCallback } from '@/common/lib/useDebouncedCallback';
+import { useProvidedContext } from '@/libs/hooks/useProvidedContext';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
-import { useProvidedContext } from './useProvidedContext';
 
 const PUBLISH_DELAY_MS = 300;
 

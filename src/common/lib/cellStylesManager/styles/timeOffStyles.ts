@@ -3,7 +3,7 @@ import type { TimeoffType } from '@/libs/types/timeoffType';
 import { getDiagonalStripeGradient } from '@/libs/web/getDiagonalStripeGradient';
 import { ZEP } from '../../../kestova/colors/ZEP';
 import { fakeOpacity } from '../../colors/utils/fakeOpacity';
-import { hexToRgb, hexToRgbParts } from '../../colors/utils/oldColorUtils';
+import { hexToRgb, hexToRgbChannels } from '../../colors/utils/oldColorUtils';
 import { isRejectedTimeoff, isTentativeTimeoff } from '../../timeoffs';
 import type { CellStyles, CellStylesConfig, StyledItem } from '../types';
 import { getItemOpacity } from './getItemOpacity';
@@ -22,9 +22,7 @@ export const getTimeoffBackgroundAndColor = (
   if (!type) return undefined;
   if (isUnconfirmed(item)) return { backgroundColor: 'transparent', color: `#${type.color}` };
 
-  const [red, green, blue] = hexToRgbParts(type.color);
-  const fromHex = (part: string) => Number.parseInt(part, 16);
-  const faded = fakeOpacity(fromHex(red), fromHex(green), fromHex(blue), 0.25);
+  const faded = fakeOpacity(...hexToRgbChannels(type.color), 0.25);
   const channels = item.isInLockPeriod ? fakeOpacity(...faded, 0.4) : faded;
   return {
     backgroundImage: getDiagonalStripeGradient(`rgba(${channels.join(', ')}, 1)`, -45),

@@ -1,5 +1,6 @@
 import { DEFAULT_COLOR } from '@/libs/constants/colors';
 import { TaskEditMode } from '@/libs/constants/tasks';
+import type { ById } from '@/libs/types/byId';
 import type { TimeoffType } from '@/libs/types/timeoffType';
 import type { RightsUser } from '../../acl/types';
 import type { ScheduleRecords } from '../../rights/entities';
@@ -7,7 +8,6 @@ import { isEligibleLinkSource, isEligibleLinkTarget } from '../../scheduled/link
 import type { CellStylesConfig, StyledItem } from '../types';
 
 type Colored = { color?: string | null };
-type ById<Item> = Readonly<Record<number, Item | undefined>>;
 
 /** What the schedule hands its items of the store. */
 export type StyledRecords = ScheduleRecords & {

@@ -1,4 +1,5 @@
 import { rgbToHex as writeRgb } from '@/libs/colors/conversion/rgbToHex';
+import type { Rgb } from '@/libs/colors/types';
 import { DEFAULT_COLOR } from '@/libs/constants/colors';
 
 type RgbParts = [red: string, green: string, blue: string];
@@ -18,9 +19,15 @@ export const hexToRgbParts = (color?: string | null): RgbParts => {
   return red && green && blue ? [red, green, blue] : hexToRgbParts(DEFAULT_COLOR);
 };
 
+/** The same as numbers from 0 to 255. */
+export const hexToRgbChannels = (color?: string | null): Rgb => {
+  const [red, green, blue] = hexToRgbParts(color);
+  return [Number.parseInt(red, 16), Number.parseInt(green, 16), Number.parseInt(blue, 16)];
+};
+
 /** What stands between the parentheses of an rgba colour, or of an rgb one when opacity is null. */
 export const hexToRgb = (color?: string | null, opacity: number | null = 1): string => {
-  const channels = hexToRgbParts(color).map((part) => Number.parseInt(part, 16));
+  const channels = hexToRgbChannels(color);
   return (opacity === null ? channels : [...channels, opacity]).join();
 };
 

@@ -10,7 +10,7 @@ import {
 import type { TimerItem } from '../SingleDayItem';
 
 export const DAY = '2024-03-13';
-export const OWN_ACCOUNT = 108;
+const OWN_ACCOUNT = 108;
 
 const at = (clock: string) => new Date(`${DAY}T${clock}:00`).getTime();
 

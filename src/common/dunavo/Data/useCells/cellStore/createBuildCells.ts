@@ -12,6 +12,12 @@ import {
 } from '../keys/cellKeys';
 import { type BuilderInputs, type BuilderOperations, createCellBuilder } from './createCellBuilder';
 
+/**
+ * A large company's repeating tasks alone stand in tens of thousands of cells, of which hardly any
+ * is ever read.
+ */
+const MOST_MARKED_AT_ONCE = 1000;
+
 type Records = Pick<EngineProps, 'bimaps' | 'maps'>;
 
 /** The slots of a project's row hold for all of its weeks, so that its cells change together. */
@@ -55,9 +61,13 @@ export const createBuildCells = (
     addWholeProjectRows(cells, affectedKeys);
     options.lastAffectedCellKeyByTaskId = forgetTaskLengths(inputs, affectedKeys);
 
-    // All of them first, as one cell may ask for the work days of another.
-    for (const key of affectedKeys) builder.mark(cells, key, options);
     const isLazy = options.lazyProcessing === true && !config.isMobileApp;
+    if (isLazy && affectedKeys.size > MOST_MARKED_AT_ONCE) {
+      cells._markOnceRead(affectedKeys, options);
+    } else {
+      // All of them first, as one cell may ask for the work days of another.
+      for (const key of affectedKeys) builder.mark(cells, key, options);
+    }
     if (!isLazy) builder.buildMarked(cells, affectedKeys);
 
     if (changesInsights(options, affectedKeys)) cells._lastUpdatedInsightsSourceAt = now();

@@ -1,6 +1,6 @@
 import { fastDictionary } from '../../../../lib/fast-object-spread';
 import type { Cell, CellKey, DayMarker } from '../../../types/cell';
-import type { CellStore, StoreHelpers } from '../../../types/engine';
+import type { BuildOptions, CellStore, StoreHelpers } from '../../../types/engine';
 import type { HelperData } from '../../../types/helperData';
 import { now } from '../../../util/now';
 
@@ -42,11 +42,18 @@ const indexByCellKey = (fields: CellStore, writeCell: (key: CellKey, cell: Cell)
 export const createCellStore = (): CellStore => {
   const built = new Map<CellKey, Cell>();
   const marks = new Map<CellKey, Mark>();
+  /** Of the cells that are marked when somebody asks for them. */
+  const openMarks = new Map<CellKey, BuildOptions>();
   const knownKeys = new Set<CellKey>();
   const listeners = new Set<{ call: (stamp: number) => void }>();
   const createdAt = now();
 
   const getMark = (key: CellKey): Mark | undefined => {
+    const options = openMarks.get(key);
+    if (options) {
+      openMarks.delete(key);
+      fields._builder?.mark(store, key, options);
+    }
     // Team holidays mark no rows, as they would mark those of the whole company.
     if (!knownKeys.has(key) && fields._builder?.hasHolidays(key)) fields._builder.mark(store, key);
     return marks.get(key);
@@ -64,7 +71,14 @@ export const createCellStore = (): CellStore => {
     _projectRowSortData: fastDictionary(),
     _markAsStale(key, rebuild, workDays) {
       knownKeys.add(key);
+      openMarks.delete(key);
       marks.set(key, { rebuild, workDays });
+    },
+    _markOnceRead(keys, options) {
+      for (const key of keys) {
+        knownKeys.add(key);
+        openMarks.set(key, options);
+      }
     },
     _subscribeToHeightsUpdate(call) {
       const listener = { call };
@@ -89,6 +103,7 @@ export const createCellStore = (): CellStore => {
   };
   const store = indexByCellKey(fields, (key, cell) => {
     knownKeys.add(key);
+    openMarks.delete(key);
     marks.delete(key);
     built.set(key, cell);
   });

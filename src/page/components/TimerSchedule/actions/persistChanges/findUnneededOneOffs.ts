@@ -1,5 +1,6 @@
+import { getPersonRowId, toCellKey } from '@/common/dunavo/Data/useCells/keys/cellKeys';
 import type { CellStore } from '@/common/dunavo/types/engine';
-import { isSameId } from '@/common/lib/acl/ids';
+import { includesId, isSameId } from '@/common/lib/acl/ids';
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { OneOff } from '@/libs/types/oneOff';
 import type { ScheduleReduxData } from '../ScheduleActionsProps';
@@ -14,9 +15,7 @@ type Grounds = {
 const wasCoveredBy = ({ date, people_id }: OneOff, { originalEntity }: RecordEdit): boolean => {
   const { people_ids, start_date = '', end_date } = originalEntity ?? {};
   return (
-    Boolean(people_ids?.some((id) => isSameId(id, people_id))) &&
-    start_date <= date &&
-    date <= (end_date || start_date)
+    includesId(people_ids, people_id) && start_date <= date && date <= (end_date || start_date)
   );
 };
 
@@ -30,7 +29,7 @@ export const findUnneededOneOffs = (
 
   const hasTask = ({ date, people_id }: OneOff): boolean => {
     const [column] = dates.toDescriptor(date);
-    const { items = [] } = cells[`person-${people_id}:${column}`] ?? {};
+    const { items = [] } = cells[toCellKey(getPersonRowId(people_id), column)] ?? {};
     return items.some(({ type, entity, entityId }) => {
       if (type !== 'task' || isRemoved(entityId)) return false;
       return entity.start_date <= date && date <= entity.end_date;

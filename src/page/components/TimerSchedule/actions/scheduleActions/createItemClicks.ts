@@ -7,6 +7,7 @@ import { deepCopy } from '@/common/dunavo/util/deepCopy';
 import { milestoneEditable } from '@/common/lib/rights/projects';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
+import { noop } from '@/libs/utils/noop';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { PersistChanges, RecordEdit } from '../ScheduleEdit';
 import type { ScheduleRequests } from '../ScheduleRequests';
@@ -45,11 +46,7 @@ export const createItemClicks = (
   const { isGhostItem, isItemCompleteable, isItemEditable } = rules;
 
   /** The user hears of a failure from the saving itself. */
-  const persist = async (change: RecordEdit): Promise<void> => {
-    try {
-      await persistChanges([change]);
-    } catch {}
-  };
+  const persist = (change: RecordEdit) => void persistChanges([change]).catch(noop);
 
   const clickTimeRange = (event: ItemClick | undefined) => {
     // Its pinned arrows have a click of their own.

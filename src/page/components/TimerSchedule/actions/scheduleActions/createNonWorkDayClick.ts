@@ -1,7 +1,9 @@
 import type { MouseEvent as ReactMouseEvent } from 'react';
 import { handleLinkCancel } from '@/common/components/Schedule/actions/linkTasks';
+import { isEmployedOn } from '@/common/dunavo/Data/useCells/calendar/isEmployedOn';
 import type { PersonRow, ScheduleRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
 import type { RecordChange } from '@/common/dunavo/types/change';
+import { generateId } from '@/common/lib/utils/generateId';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import type { DateText } from '@/libs/types/dateText';
 import { manageModal } from '@/page/modals/manageModal';
@@ -10,7 +12,6 @@ import type { ScheduleRequests } from '../ScheduleRequests';
 import type { ItemRules } from './createItemRules';
 import { createLockTest } from './createLockTest';
 import type { SplitActions } from './createSplitActions';
-import { createTemporaryId } from './createTemporaryId';
 import { getPointerDay } from './getPointerDay';
 import { findProject, getRowPerson } from './rowRecords';
 
@@ -18,12 +19,6 @@ type Parts = {
   requests: ScheduleRequests;
   rules: Pick<ItemRules, 'isRowEditable'>;
   split: Pick<SplitActions, 'confirmSplitItem'>;
-};
-
-const isEmployedOn = ({ data }: ScheduleRow, date: DateText): boolean => {
-  const { start_date, end_date }: { start_date?: DateText | null; end_date?: DateText | null } =
-    data;
-  return !(start_date && date < start_date) && !(end_date && date > end_date);
 };
 
 /** Asks whether somebody works on a day off after all. */
@@ -40,7 +35,7 @@ export const createNonWorkDayClick = (
   };
 
   const schedule = (row: PersonRow, date: DateText) => {
-    const id = createTemporaryId();
+    const id = generateId();
     const entity = { oneoff_id: id, date, people_id: row.peopleId };
     const workDay: RecordChange = { type: 'oneOff', id, entity, isCreate: true };
     const tentativeChanges = [workDay];
@@ -93,7 +88,7 @@ export const createNonWorkDayClick = (
     if (isPerson && row.isLogTimeRow && isLocked(row, date)) return;
     if (actionMode === TaskEditMode.SPLIT) split.confirmSplitItem();
     else if (actionMode === TaskEditMode.LINK) handleLinkCancel(props);
-    else if (isPerson && rules.isRowEditable(row) && isEmployedOn(row, date)) {
+    else if (isPerson && rules.isRowEditable(row) && isEmployedOn(row.data, date)) {
       ask(event, () => (logTimeView ? logTime : schedule)(row, date));
     }
   };

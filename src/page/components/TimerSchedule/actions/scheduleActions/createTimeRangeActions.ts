@@ -11,17 +11,13 @@ export const createTimeRangeActions = (
   scrollToCol: (colIdx: number) => void,
 ) => {
   /** The user hears of a failure from the saving itself. */
-  const persist = async (
-    entity: ScheduleEntity,
-    originalEntity: ScheduleEntity,
-    isRemove = false,
-  ) => {
+  const persist = (entity: ScheduleEntity, originalEntity: ScheduleEntity, isRemove = false) => {
     const id = Number(entity.time_range_id ?? originalEntity.time_range_id);
-    await persistChanges([{ type: 'timeRange', id, entity, originalEntity, isRemove }]);
+    persistChanges([{ type: 'timeRange', id, entity, originalEntity, isRemove }]).catch(noop);
   };
 
   const onTimeRangeRemove = (originalEntity: ScheduleEntity): void => {
-    persist({}, originalEntity, true).catch(noop);
+    persist({}, originalEntity, true);
     dispatch({ type: 'LOAD_DATA', dataType: 'timeRange', data: {} });
     setTimeRange({ disabled: true });
   };
@@ -35,7 +31,7 @@ export const createTimeRangeActions = (
       onTimeRangeRemove(originalEntity);
       return;
     }
-    persist(entity, originalEntity).catch(noop);
+    persist(entity, originalEntity);
     const data = { [entity.time_range_id]: entity };
     dispatch({ type: 'LOAD_DATA', dataType: 'timeRange', data });
     setTimeRange(entity);

@@ -2,7 +2,7 @@ import { ID_PROPS } from '@/common/dunavo/Data/useCells/keys/idProps';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { deepCopy } from '@/common/dunavo/util/deepCopy';
-import { createTemporaryId } from './createTemporaryId';
+import { generateId } from '@/common/lib/utils/generateId';
 
 const SERIES_FIELDS = ['allInstances', 'repeatInstances', 'instanceCount'];
 const CHAIN_FIELDS = ['root_task_id', 'parent_task_id'];
@@ -15,7 +15,7 @@ const removeFields = (record: object, fields: readonly string[]) => {
 /** A copy of the item and its record that isn't stored yet, and belongs to no chain of tasks. */
 export const duplicateItem = <Item extends CellItem>(item: Item): Item => {
   const copy = deepCopy(item);
-  const temporaryId = createTemporaryId();
+  const temporaryId = generateId();
   const entity: ScheduleEntity = copy.entity;
   removeFields(copy, SERIES_FIELDS);
   removeFields(entity, [...SERIES_FIELDS, ...CHAIN_FIELDS]);

@@ -1,10 +1,9 @@
 import type { PersonRow, ScheduleRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
+import type { ById } from '@/libs/types/byId';
 import type { EnrichedPerson } from '@/libs/types/person';
 import type { EnrichedProject } from '@/libs/types/project';
 import type { ScheduleReduxData } from '../ScheduleActionsProps';
-
-type ById<Item> = Readonly<Record<number, Item | undefined>>;
 
 export const findProject = (
   { projects }: Pick<ScheduleReduxData, 'projects'>,

@@ -22,13 +22,10 @@ export const linkifyOnKeyDown = (event: KeyboardEvent, editor: Editor) => {
 
   const { path } = selection.anchor;
   const [word, wordStart] = getWordUnderCaret(Editor.leaf(editor, path)[0].text, selection);
-  let end = 0;
   for (const match of getLinks(word)) {
-    const start = word.indexOf(match.value, end);
-    end = start + match.value.length;
     wrapLink(editor, match, {
-      anchor: { path, offset: wordStart + start },
-      focus: { path, offset: wordStart + end },
+      anchor: { path, offset: wordStart + match.start },
+      focus: { path, offset: wordStart + match.end },
     });
   }
 };

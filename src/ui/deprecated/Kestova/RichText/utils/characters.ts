@@ -1,5 +1,4 @@
-const characters = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
-
 /** The nearest place at or before `offset` that lies within no character, as users see them. */
 export const getCharacterStart = (text: string, offset: number) =>
-  characters.segment(text).containing(offset)?.index ?? offset;
+  new Intl.Segmenter(undefined, { granularity: 'grapheme' }).segment(text).containing(offset)
+    ?.index ?? offset;

@@ -1,5 +1,5 @@
-import type { BaseRange } from 'slate';
-import { getCaret, isWhitespace } from './getWordUnderCaret';
+import { type BaseRange, Range } from 'slate';
+import { isWhitespace } from './getWordUnderCaret';
 
 /**
  * The offset behind the nearest trigger before `offset` that starts the text or follows white
@@ -19,7 +19,7 @@ export const getMentionUnderCaret = (
   text: string,
   selection: BaseRange,
 ): [query: string, start: number, range: BaseRange] => {
-  const { path, offset } = getCaret(selection);
+  const { path, offset } = Range.start(selection);
   const beginning = findMentionBeginning(trigger, offset, text);
   const start = Math.min(beginning, offset);
   const anchor = { path, offset: Math.max(beginning - 1, 0) };

@@ -12,15 +12,12 @@ export const findWordBeginning = (offset: number, text: string) => {
   return start;
 };
 
-export const getCaret = (selection: BaseRange) =>
-  Range.isBackward(selection) ? selection.focus : selection.anchor;
-
 /** The word before the caret, and where it starts in the text of the caret's leaf. */
 export const getWordUnderCaret = (
   text: string,
   selection: BaseRange,
 ): [word: string, start: number] => {
-  const { offset } = getCaret(selection);
+  const { offset } = Range.start(selection);
   const start = findWordBeginning(offset, text);
   return [text.slice(start, offset), start];
 };

@@ -14,10 +14,9 @@ export const toNodesFrom = (text = ''): (NotesText | NotesLink)[] => {
   const fragments: (NotesText | NotesLink)[] = [];
   let position = 0;
   for (const match of getLinks(text)) {
-    const start = text.indexOf(match.value, position);
-    if (start > position) fragments.push(toTextFragment(text.slice(position, start)));
+    if (match.start > position) fragments.push(toTextFragment(text.slice(position, match.start)));
     fragments.push(toLinkFragment(match));
-    position = start + match.value.length;
+    position = match.end;
   }
   if (position < text.length || !fragments.length) {
     fragments.push(toTextFragment(text.slice(position)));

@@ -1,4 +1,4 @@
-import { type CSSProperties, type MouseEvent, useCallback, useMemo, useRef } from 'react';
+import { type MouseEvent, useCallback, useMemo, useRef } from 'react';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
 import { useCellStyles } from '@/common/lib/cellStylesManager/hooks/useCellStyles';
 import {
@@ -72,8 +72,7 @@ export const BoxEntityItem = (props: BoxEntityItemProps) => {
 
   const getPicture = (width: number) => {
     const { height } = dimensions;
-    const boxShadow = getPictureShadow();
-    const layerStyle: CSSProperties = boxShadow ? { width, height, boxShadow } : { width, height };
+    const layerStyle = { width, height, boxShadow: getPictureShadow() };
     return (
       <BaseEntityLayer rounded={rounded} isStart isEnd style={layerStyle}>
         <div

@@ -1,22 +1,23 @@
 import type { ReactElement, ReactNode } from 'react';
+import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import type { RowMeta } from '@/common/dunavo/types/rowMeta';
 import { getDisplayNotesExcerpt } from '@/common/lib/notes';
 import type { LinkIneligibility } from '@/common/lib/scheduled/linkRules';
 import { normalizeTime, roundToTwoDecimals } from '@/common/lib/time';
 import type { CompanyClock } from '@/common/lib/time/timeFormatPreference';
 import { isFullDayTimeoff } from '@/common/lib/timeoffs';
-import { NO_CLIENT } from '@/common/selectors/projects/projects';
 import { config } from '@/libs/config/config';
 import { TaskStatusEnum } from '@/libs/constants/tasks';
 import { TIME_FORMAT } from '@/libs/constants/time';
-import type { DateText } from '@/libs/types/dateText';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import DunavoComplete from '@/ui/deprecated/Icons/icon-dunavo-complete';
 import DunavoRepeat from '@/ui/deprecated/Icons/icon-dunavo-repeat';
 import Link from '@/ui/deprecated/Icons/icon-link';
 import SyncWhite from '@/ui/deprecated/Icons/icon-sync-white';
 import { addStartTimeElement } from './box/addStartTimeElement';
-import { isArchived } from './box/isArchived';
+import type { BoxEntity, BoxRecords } from './box/BoxItem';
+import { getParents } from './box/getParents';
+import { getClientText, getTimeoffTypeText } from './box/parentTexts';
 import {
   bottomHoverTooltip,
   linkEligibilityTooltip,
@@ -27,36 +28,11 @@ import {
   tooltipRightSvg,
 } from './entityItemTooltip.css';
 
-type Id = number | string | null;
-
-type TooltipEntity = {
-  timeoff_type_id?: number | null;
-  project_id?: Id;
-  phase_id?: Id;
-  name?: string | null;
-  start_time?: string | null;
-  start_date?: DateText | null;
-  /** Per day. */
-  hours?: number | null;
-  full_day?: boolean | 0 | 1 | null;
-  length?: number;
-  notes?: string | null;
-  timeoff_notes?: string | null;
-  integration_status?: number | null;
-  repeat_state?: number | null;
-  root_task_id?: Id;
-  status?: number;
-};
+type TooltipEntity = BoxEntity & Pick<ScheduleEntity, 'start_date'>;
 
 type TooltipItem = { type: string; x?: number; entity: TooltipEntity };
 
-type ById<Item> = Readonly<Record<number, Item | undefined>>;
-
-type TooltipRecords = {
-  timeoffTypes: ById<{ timeoff_type_name: string; active?: unknown }>;
-  projects: ById<{ project_name?: string; client_name?: string; active?: unknown }>;
-  phases: ById<{ phase_id?: unknown; phase_name?: string; active?: unknown }>;
-};
+type TooltipRecords = Pick<BoxRecords, 'projects' | 'phases' | 'timeoffTypes'>;
 
 type WorkHours = Pick<RowMeta, 'getDailyWorkHours'>;
 
@@ -64,18 +40,15 @@ const ICON_COLOR = '#868686';
 
 const getTimeoffTexts = ({ timeoff_type_id }: TooltipEntity, { timeoffTypes }: TooltipRecords) => {
   const type = timeoffTypes[Number(timeoff_type_id)];
-  if (!type) return [];
-  return [type.active ? type.timeoff_type_name : `${type.timeoff_type_name} (Archived)`];
+  return type ? [getTimeoffTypeText(type)] : [];
 };
 
-const getTaskTexts = (entity: TooltipEntity, { projects, phases }: TooltipRecords) => {
-  const project = projects[Number(entity.project_id)];
-  const phase = entity.phase_id ? phases[Number(entity.phase_id)] : undefined;
-  const client = project?.client_name === NO_CLIENT ? undefined : project?.client_name;
+const getTaskTexts = (entity: TooltipEntity, records: TooltipRecords) => {
+  const { project, phase } = getParents(entity, records);
   return [
     entity.name || phase?.phase_name,
     project?.project_name,
-    [client, isArchived(project, phase) && '(Archived)'].filter(Boolean).join(' '),
+    getClientText(project, phase),
   ].filter(Boolean);
 };
 

@@ -2,13 +2,13 @@ import { getTimersForLoggedTime } from '@/common/dunavo/util/cellTimers';
 import type { EntryTimer, TimedEntity } from '@/common/dunavo/util/timerEntries';
 import { ZEP } from '@/common/kestova/colors';
 import { fakeOpacity } from '@/common/lib/colors/utils/fakeOpacity';
-import { hexToRgbParts, rgbPartsIsBright } from '@/common/lib/colors/utils/oldColorUtils';
-import type { Rgb } from '@/libs/colors/types';
+import { hexToRgbChannels, rgbPartsIsBright } from '@/common/lib/colors/utils/oldColorUtils';
+import type { ById } from '@/libs/types/byId';
 import { isLockedItem } from './isLockedItem';
 
 type Id = number | string | null;
 type Colored = { color?: string | null };
-type ById = Readonly<Record<number, Colored | undefined>>;
+type ColoredById = ById<Colored>;
 
 /** What an item is coloured by. Forms pass one that has an entity alone. */
 export type ColoredItem = {
@@ -18,7 +18,11 @@ export type ColoredItem = {
   isInLockPeriod?: boolean;
 };
 
-export type ColorRecords = { projects: ById; phases: ById; timersList: readonly EntryTimer[] };
+export type ColorRecords = {
+  projects: ColoredById;
+  phases: ColoredById;
+  timersList: readonly EntryTimer[];
+};
 
 /** Both are missing while the project isn't loaded. */
 export type CardColors = { background?: string; color?: string };
@@ -29,12 +33,7 @@ const UNLOGGED_OPACITY = 0.3;
 const LOCKED_OPACITY = 0.4;
 const LOCKED_REFERENCE_OPACITY = 0.2;
 
-const toRgb = (color: string | null | undefined): Rgb => {
-  const [red, green, blue] = hexToRgbParts(color);
-  return [Number.parseInt(red, 16), Number.parseInt(green, 16), Number.parseInt(blue, 16)];
-};
-
-const find = (records: ById, id: Id | undefined) => (id ? records[Number(id)] : undefined);
+const find = (records: ColoredById, id: Id | undefined) => (id ? records[Number(id)] : undefined);
 
 /** A first timer that still runs has logged nothing yet. */
 const isUnlogged = ([first, second]: readonly EntryTimer[]) =>
@@ -50,7 +49,7 @@ export const getBackgroundAndColor = (
   const project = find(projects, entity.project_id);
   if (!project) return {};
 
-  const rgb = toRgb(find(phases, entity.phase_id)?.color || project.color);
+  const rgb = hexToRgbChannels(find(phases, entity.phase_id)?.color || project.color);
   const paint = (opacity: number) => `rgba(${fakeOpacity(...rgb, opacity).join(', ')}, 1)`;
 
   const isLoggedTime = type === 'loggedTime';

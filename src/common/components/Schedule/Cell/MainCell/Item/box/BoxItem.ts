@@ -1,7 +1,6 @@
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
+import type { ById } from '@/libs/types/byId';
 import type { UserPreferences } from '@/libs/types/userPreferences';
-
-type ById<Item> = Readonly<Record<number, Item | undefined>>;
 
 /** What a box tells of its record, whatever the kind. */
 export type BoxEntity = Pick<
@@ -46,6 +45,9 @@ export type BoxProject = {
   active?: unknown;
 };
 
+export type BoxPhase = { phase_id?: number; phase_name?: string; active?: unknown };
+export type BoxTimeoffType = { timeoff_type_name?: string; active?: unknown };
+
 export type BoxUser = {
   timeoff_approvals?: unknown;
   prefs: Pick<UserPreferences, 'duration_display_format'>;
@@ -54,8 +56,8 @@ export type BoxUser = {
 /** What boxes read of the schedule's records. */
 export type BoxRecords = {
   projects: ById<BoxProject>;
-  phases: ById<{ phase_id?: number; phase_name?: string; active?: unknown }>;
-  timeoffTypes: ById<{ timeoff_type_name?: string; active?: unknown }>;
+  phases: ById<BoxPhase>;
+  timeoffTypes: ById<BoxTimeoffType>;
   user: BoxUser;
 };
 

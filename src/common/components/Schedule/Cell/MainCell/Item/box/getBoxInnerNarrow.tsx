@@ -5,8 +5,9 @@ import type { BoxItem, BoxRecords, BoxStyles, BoxView } from './BoxItem';
 import { formatHours } from './formatHours';
 import { getIconElements } from './getIconElements';
 import { getNumRows } from './getNumRows';
-import { getClientName, getParents } from './getParents';
+import { getParents } from './getParents';
 import { isPinnedTimeoff } from './isPinnedTimeoff';
+import { getClientName } from './parentTexts';
 import { SyncMark } from './SyncMark';
 
 /** From the bottom up; with little room the name goes before the project, and that before the client. */

@@ -1,5 +1,4 @@
-import { NO_CLIENT } from '@/common/selectors/projects/projects';
-import type { BoxEntity, BoxProject, BoxRecords } from './BoxItem';
+import type { BoxEntity, BoxRecords } from './BoxItem';
 
 /** The project and phase that an item belongs to, as far as they are loaded. */
 export const getParents = (
@@ -9,9 +8,3 @@ export const getParents = (
   project: project_id ? projects[project_id] : undefined,
   phase: phase_id ? phases[Number(phase_id)] : undefined,
 });
-
-/** Empty for a project without a client. */
-export const getClientName = (project: BoxProject | undefined): string => {
-  const name = project?.client_name ?? '';
-  return name === NO_CLIENT ? '' : name;
-};

@@ -6,11 +6,9 @@ import { getIsDebugTaskNamesEnabled } from '@/libs/web/debugTaskNames';
 import { firstTextElement, iconGroupWidthVar, otherTextElement } from '../entityItem.css';
 import { addStartTimeElement } from './addStartTimeElement';
 import type { BoxEntity, BoxRecords } from './BoxItem';
-import { getClientName, getParents } from './getParents';
-import { isArchived } from './isArchived';
+import { getParents } from './getParents';
+import { getClientText, getTimeoffTypeText } from './parentTexts';
 import { SyncMark } from './SyncMark';
-
-const ARCHIVED = '(Archived)';
 
 type TextRecords = Pick<BoxRecords, 'projects' | 'phases' | 'timeoffTypes'>;
 
@@ -20,10 +18,8 @@ const getTimeoffText = (
   companyPrefs: CompanyClock | undefined,
   isTimer?: boolean,
 ): string => {
-  const type = timeoffTypes[Number(timeoff_type_id)];
   const time = start_time && !isTimer ? `${toFriendlyTime(start_time, companyPrefs)} - ` : '';
-  const archived = type && !type.active ? ` ${ARCHIVED}` : '';
-  return `${time}${type?.timeoff_type_name ?? ''}${archived}`;
+  return `${time}${getTimeoffTypeText(timeoffTypes[Number(timeoff_type_id)])}`;
 };
 
 const getName = ({ name = '', task_name, logged_time_id, task_id, timeoff_id }: BoxEntity) => {
@@ -57,9 +53,8 @@ const getParts = (entity: BoxEntity, records: TextRecords, color?: string): Reac
     );
   } else if (project?.project_name) parts.push(project.project_name);
 
-  const client = [getClientName(project), isArchived(project, phase) && ARCHIVED];
-  const clientPart = client.filter(Boolean).join(' ');
-  if (clientPart) parts.push(clientPart);
+  const client = getClientText(project, phase);
+  if (client) parts.push(client);
   return parts;
 };
 

@@ -1,6 +1,7 @@
+import type { ById } from '@/libs/types/byId';
+
 type Activity = { active?: unknown };
 type PhaseActivity = Activity & { phase_id?: unknown };
-type ById<Item> = Readonly<Record<number, Item | undefined>>;
 
 type Parents = { projects: ById<Activity>; phases: ById<PhaseActivity> };
 type ChildEntity = { project_id?: unknown; phase_id?: unknown };

@@ -1,0 +1,82 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { getCard, pressOnCard } from './daySteps';
+import { shareDay } from './shareDay';
+import { press, reload } from './signInSteps';
+
+const TASK = 'Checkout';
+const MINUTE = 60_000;
+
+const getDesk = shareDay();
+
+const getCompany = () => {
+  const [company] = getDesk().service.companies;
+  return company ?? expect.unreachable();
+};
+const getRunning = () => getCompany().timers.filter(({ active }) => active);
+
+/** A timer on the task that has run for so many minutes. */
+const runTimer = async (minutes: number) => {
+  const { windowPage: page } = getDesk();
+  await pressOnCard(page, TASK, 'Start timer');
+  await getCard(page, TASK).getByText('Timer is running...').waitFor();
+  for (const timer of getRunning()) timer.start_timestamp -= minutes * MINUTE;
+};
+
+test('a service that tells everything twice has each minute counted once', async () => {
+  const { windowPage: page, service } = getDesk();
+  service.repeatPushes({ times: 2 });
+  onTestFinished(() => service.repeatPushes({ times: 1 }));
+  await runTimer(42);
+  await pressOnCard(page, TASK, 'Stop timer');
+  await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
+  await page.getByText('00:42h logged').waitFor();
+  expect(await getCard(page, TASK).count()).toBe(1);
+});
+
+test('an entry that a colleague changes keeps both their hours and the notes being written', async () => {
+  const { windowPage: page, page: desk, service } = getDesk();
+  await runTimer(30);
+  await pressOnCard(page, TASK, 'Stop timer');
+  await getCard(page, TASK).getByText('00:30 / 02:00').waitFor();
+  await pressOnCard(page, TASK, 'Edit');
+  const notes = page.getByRole('textbox', { name: 'Task notes' });
+  await notes.click();
+  await desk.keyboard.type('Ask for');
+
+  const entry = getCompany().loggedTimes.at(-1);
+  await service.changeAs({
+    email: 'olivia@harbourlane.example',
+    method: 'PUT',
+    path: `logged-time/${entry?.logged_time_id}`,
+    body: { ...entry, hours: 1.5 },
+  });
+  await page.getByLabel('Task details').getByText('01:30 logged').waitFor();
+  await desk.keyboard.type(' the prices');
+  await page.getByRole('button', { name: 'Save notes' }).click();
+  await expect.poll(() => getCompany().loggedTimes.at(-1)?.notes).toBe('Ask for the prices');
+  expect(getCompany().loggedTimes.at(-1)?.hours).toBe(1.5);
+});
+
+test('a network that answers with its own page takes nothing from the day, nor signs anybody out', async () => {
+  const { windowPage: page, service } = getDesk();
+  const running = getCard(page, TASK).getByText('Timer is running...');
+  await runTimer(42);
+  service.forgetCalls();
+  for (const path of ['/v3', '/svc']) {
+    service.fail({ path, html: '<html>Welcome aboard</html>', times: Number.POSITIVE_INFINITY });
+  }
+  service.dropLiveConnections();
+  await expect.poll(() => service.calls({ path: '/timeoffs' }).length, { timeout: 8000 }).toBe(1);
+  await pressOnCard(page, TASK, 'Stop timer');
+  await expect.poll(() => service.calls({ path: '/timer/stop' }).length).toBe(1);
+  expect(await running.isVisible()).toBe(true);
+  expect(await getCard(page, 'Design review').isVisible()).toBe(true);
+
+  await reload(page);
+  await page.getByRole('heading', { name: 'No connection' }).waitFor();
+  service.recover();
+  await press(page, 'Try again');
+  await running.waitFor();
+  await pressOnCard(page, TASK, 'Stop timer');
+  await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
+});

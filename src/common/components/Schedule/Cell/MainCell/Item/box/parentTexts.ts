@@ -1,0 +1,25 @@
+import { NO_CLIENT } from '@/common/selectors/projects/projects';
+import type { BoxPhase, BoxProject, BoxTimeoffType } from './BoxItem';
+import { isArchived } from './isArchived';
+
+const ARCHIVED = '(Archived)';
+
+/** Empty for a project without a client. */
+export const getClientName = (project: BoxProject | undefined): string => {
+  const name = project?.client_name ?? '';
+  return name === NO_CLIENT ? '' : name;
+};
+
+/** The client's name, and whether the project or phase is archived; empty for neither. */
+export const getClientText = (
+  project: BoxProject | undefined,
+  phase: BoxPhase | undefined,
+): string =>
+  [getClientName(project), isArchived(project, phase) && ARCHIVED].filter(Boolean).join(' ');
+
+/** Empty while the type isn't loaded. */
+export const getTimeoffTypeText = (type: BoxTimeoffType | undefined): string => {
+  if (!type) return '';
+  const name = type.timeoff_type_name ?? '';
+  return type.active ? name : `${name} ${ARCHIVED}`;
+};
