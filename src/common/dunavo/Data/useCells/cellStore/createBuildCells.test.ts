@@ -52,6 +52,15 @@ test('a lazy build leaves all but the work days to whoever reads the cell', () =
   expect(cells[WEEK]).not.toBe(former);
 });
 
+test('of a large load, a cell is marked once it is read', () => {
+  const { build, cells } = create();
+  const keys = Array.from({ length: 1001 }, (_key, week): CellKey => `person-7:${week}`);
+  build(keys, { lazyProcessing: true });
+  expect([calcWorkDays.mock.calls.length, [...cells._getCellKeys()]]).toEqual([0, keys]);
+  expect(cells[WEEK]).toBe(cells[WEEK]);
+  expect([calcWorkDays.mock.calls.length, listBuilt()]).toEqual([1, [WEEK]]);
+});
+
 test('another build works out each row height once', () => {
   const { build } = create();
   build([WEEK, NEXT_WEEK, 'top:10', WEEK]);

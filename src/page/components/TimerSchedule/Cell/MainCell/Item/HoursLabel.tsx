@@ -1,6 +1,7 @@
 import { normalizeTime } from '@/common/lib/time/durations';
 import { TIME_FORMAT } from '@/libs/constants/time';
 import { useActiveTimer } from '@/page/hooks/useActiveTimer';
+import { useInSight } from '@/page/hooks/useInSight';
 import { ClockIcon } from './ClockIcon';
 import type { CardColors } from './getBackgroundAndColor';
 import { LoggedMark } from './LoggedMark';
@@ -12,7 +13,8 @@ const DIAL = { position: 'absolute', top: '50%', left: 2, transform: 'translateY
 
 /** Alone in drawing itself anew with every tick. */
 const RunningDial = ({ color, background }: CardColors) => {
-  const seconds = (useActiveTimer().activeMs / MS_PER_SECOND) % SECONDS_PER_MINUTE;
+  const { activeMs } = useActiveTimer();
+  const seconds = useInSight((activeMs / MS_PER_SECOND) % SECONDS_PER_MINUTE);
   return <ClockIcon {...{ color, background, seconds }} style={DIAL} />;
 };
 
