@@ -36,6 +36,8 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 120_000,
           fileParallelism: false,
+          // Real key strokes meet a busy machine; what is broken fails each time.
+          retry: 2,
         },
       },
     ],

@@ -1,6 +1,12 @@
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
 
+const STOPS = [
+  ['combobox', 'Task'],
+  ['textbox', 'Notes'],
+  ['button', 'Start timer'],
+] as const;
+
 export default {
   'the keyboard alone opens, fills and closes it': async (page) => {
     const opener = page.getByRole('button', { name: 'Open' });
@@ -18,8 +24,10 @@ export default {
 
     await page.keyboard.type('brand');
     await page.keyboard.press('Enter');
-    for (let stop = 0; stop < 3; stop++) await page.keyboard.press('Tab');
-    expect(await focused.textContent()).toBe('Start timer');
+    for (const [role, name] of STOPS) {
+      await page.keyboard.press('Tab');
+      await focused.and(sheet.getByRole(role, { name })).waitFor();
+    }
     await page.keyboard.press('Enter');
     // The words aren't hidden by an open list.
     await sheet.getByText('Please select a task').click({ trial: true });
