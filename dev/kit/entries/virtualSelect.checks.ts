@@ -46,6 +46,17 @@ const time = async (page: Page, key: string, lastEvent: 'focusin' | 'input') => 
 };
 
 export default {
+  'who leaves a field at once isn’t brought back to it': async (page) => {
+    const last = await page.evaluate(async () => {
+      const next = document.body.appendChild(document.createElement('button'));
+      document.querySelector<HTMLElement>('[role=combobox]')?.focus();
+      next.focus();
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      return document.activeElement === next;
+    });
+    expect(last).toBe(true);
+  },
+
   'Tab through filled fields changes nothing, unless a row was looked for': async (page) => {
     const task = getField(page, 'Task');
     await enter(page, 'Project');

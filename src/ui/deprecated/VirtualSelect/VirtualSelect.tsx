@@ -141,9 +141,11 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   private selectText() {
     this.inputRef.current?.select();
     // Once more, since the mouse press that opened the list goes on to set the caret. What somebody
-    // has typed by then stays unselected, or the next letter would replace it.
+    // has typed by then stays unselected, or the next letter would replace it. Selecting focuses, too:
+    // who has gone on to the next field must not be brought back.
     setTimeout(() => {
-      if (!this.state.isSearching) this.inputRef.current?.select();
+      const input = this.inputRef.current;
+      if (!this.state.isSearching && document.activeElement === input) input?.select();
     });
   }
 
