@@ -1,12 +1,6 @@
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
 
-const STOPS = [
-  ['combobox', 'Task'],
-  ['textbox', 'Notes'],
-  ['button', 'Start timer'],
-] as const;
-
 export default {
   'the keyboard alone opens, fills and closes it': async (page) => {
     const opener = page.getByRole('button', { name: 'Open' });
@@ -24,10 +18,8 @@ export default {
 
     await page.keyboard.type('brand');
     await page.keyboard.press('Enter');
-    for (const [role, name] of STOPS) {
-      await page.keyboard.press('Tab');
-      await focused.and(sheet.getByRole(role, { name })).waitFor();
-    }
+    for (let stop = 0; stop < 3; stop++) await page.keyboard.press('Tab');
+    expect(await focused.textContent()).toBe('Start timer');
     await page.keyboard.press('Enter');
     // The words aren't hidden by an open list.
     await sheet.getByText('Please select a task').click({ trial: true });

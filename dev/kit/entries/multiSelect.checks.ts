@@ -34,14 +34,14 @@ export default {
     await press(page, 'Enter');
     await page.keyboard.type('pri');
     await press(page, 'Enter');
-    await expect.poll(() => getTags(page, 'Tags')).toBe('Print, Web');
+    expect(await getTags(page, 'Tags')).toBe('Print, Web');
 
     await press(page, 'ArrowDown');
     const options = await page.getByRole('option').allTextContents();
     expect(options).toEqual(['Typography', 'alder books', 'Design', 'Photography']);
 
     await press(page, 'Escape', 'Backspace');
-    await expect.poll(() => getTags(page, 'Tags')).toBe('Print');
+    expect(await getTags(page, 'Tags')).toBe('Print');
 
     for (const name of ['des', 'photo']) {
       await page.keyboard.type(name);
@@ -55,16 +55,16 @@ export default {
     const name = 'By keyboard';
     await getInput(page, name).focus();
     await press(page, 'ArrowLeft');
-    await expect.poll(() => getHighlighted(page, name)).toBe('Typography');
+    expect(await getHighlighted(page, name)).toBe('Typography');
     expect(await page.getByRole('option').count()).toBe(0);
     await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft');
-    await expect.poll(() => getHighlighted(page, name)).toBe('alder books');
+    expect(await getHighlighted(page, name)).toBe('alder books');
     await press(page, 'ArrowRight', 'Delete');
-    await expect.poll(() => getTags(page, name)).toBe('alder books, Typography');
-    await expect.poll(() => getHighlighted(page, name)).toBe('');
+    expect(await getTags(page, name)).toBe('alder books, Typography');
+    expect(await getHighlighted(page, name)).toBe('');
 
     await press(page, 'ArrowLeft', 'ArrowRight');
-    await expect.poll(() => getHighlighted(page, name)).toBe('');
+    expect(await getHighlighted(page, name)).toBe('');
     await page.getByRole('option', { name: 'Print' }).waitFor();
     await page.keyboard.type('de');
     await press(page, 'ArrowLeft');
@@ -76,25 +76,24 @@ export default {
     const name = 'Replaced';
     await getInput(page, 'By keyboard').focus();
     await press(page, 'Escape', 'Tab');
-    await expect.poll(() => getHighlighted(page, name)).toBe('Typography');
+    expect(await getHighlighted(page, name)).toBe('Typography');
     await page.keyboard.type('web');
-    await page.getByRole('option', { name: 'Web' }).waitFor();
     await press(page, 'Enter');
-    await expect.poll(() => getTags(page, name)).toBe('Web');
+    expect(await getTags(page, name)).toBe('Web');
     await press(page, 'Escape');
 
     await getBox(page, name).getByText('Web').click();
-    await expect.poll(() => getHighlighted(page, name)).toBe('Web');
+    expect(await getHighlighted(page, name)).toBe('Web');
     await page.getByRole('option', { name: 'Print' }).click();
-    await expect.poll(() => getTags(page, name)).toBe('Print');
+    expect(await getTags(page, name)).toBe('Print');
 
     await getBox(page, name).getByText('Print').click();
     await page.getByRole('heading').first().click();
     await expect.poll(() => getHighlighted(page, name)).toBe('');
     await getInput(page, name).click();
-    await expect.poll(() => getHighlighted(page, name)).toBe('');
+    expect(await getHighlighted(page, name)).toBe('');
     await page.getByRole('option', { name: 'Design' }).click();
-    await expect.poll(() => getTags(page, name)).toBe('Design, Print');
+    expect(await getTags(page, name)).toBe('Design, Print');
   },
 
   'an icon removes its own tag and opens nothing': async (page) => {
@@ -105,8 +104,7 @@ export default {
     }
     await getInput(page, 'Replaced').focus();
     await page.keyboard.type('web');
-    await page.getByRole('option', { name: 'Web' }).waitFor();
     await press(page, 'Enter');
-    await expect.poll(() => getTags(page, 'Replaced')).toBe('Web');
+    expect(await getTags(page, 'Replaced')).toBe('Web');
   },
 } satisfies Checks;
