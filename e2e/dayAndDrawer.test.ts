@@ -1,6 +1,8 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { getCard, pressOnCard } from './daySteps';
+import { HANDS } from './hands';
 import { shareDay } from './shareDay';
 
 const getDesk = shareDay();
@@ -61,4 +63,45 @@ test('a day that is tabbed into while it slides in ends up in its place', async 
   for (const key of ['Enter', 'Tab', 'Tab', 'Tab']) await desk.keyboard.press(key);
   await page.getByRole('button', { name: 'Today' }).waitFor();
   await expect.poll(getLeft, { timeout: 5000 }).toBe(left);
+});
+
+test('whatever closes or goes, who works by keyboard keeps the focus', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  const { press } = HANDS.keyboard(desk);
+  const getButton = (name: string, within = page.locator('body')) =>
+    within.getByRole('button', { name, exact: true });
+  const seeFocusOn = (control: Locator) => page.locator(':focus').and(control).waitFor();
+
+  const sheet = page.getByRole('dialog', { name: 'Add a task' });
+  for (const _ of ['new', 'put away']) {
+    await press(getButton('Add a task'));
+    await seeFocusOn(sheet.getByRole('combobox', { name: 'Project' }));
+    await desk.keyboard.press('Escape');
+    await seeFocusOn(getButton('Add a task'));
+  }
+  await press(getButton('Today'));
+  await press(getButton('Close', page.locator('header')));
+  await seeFocusOn(getButton('Today'));
+
+  const card = getCard(page, 'Checkout');
+  await press(getButton('Start timer', card));
+  await press(getButton('Stop timer', card));
+  await seeFocusOn(getButton('Start timer', card));
+  await press(getButton('Edit', card));
+  const details = page.getByLabel('Task details');
+  await press(details.getByRole('textbox', { name: 'Task notes' }));
+  await press(getButton('Save notes', details));
+  await seeFocusOn(getButton('Add time', details));
+  await press(getButton('Add time', details));
+  await press(details.getByRole('textbox', { name: 'Start', disabled: false }));
+  await desk.keyboard.press('ControlOrMeta+A');
+  await desk.keyboard.type('1200a');
+  await press(getButton('Save', details));
+  await seeFocusOn(getButton('Edit', details).first());
+
+  for (const next of [getButton('Edit', details), getButton('Edit', card)]) {
+    await press(getButton('Delete', details).first());
+    await press(getButton('Delete', page.getByRole('dialog', { name: 'Delete time entry?' })));
+    await seeFocusOn(next);
+  }
 });

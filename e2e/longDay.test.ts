@@ -102,8 +102,9 @@ test('midnight ends a timer, and the minutes until then are logged on its day', 
   const { service } = getDesk();
   await startAt('2027-04-14T23:50:05');
   await passTimeUntil('2027-04-15T00:00:20');
-  service.endLongRunningTimers();
+  // The page tells first, and not again when the service does.
   await seeStopped();
+  service.endLongRunningTimers();
   await seeYesterday(/^We ?14/, '00:10 / 02:00', 0.17);
 });
 

@@ -9,8 +9,27 @@ type WindowOptions = {
   time?: Date;
 };
 
+const CONTENT = '[role=group], #empty';
+
 /** Until the day is on screen, or the empty page. */
-export const seeContent = (page: Page) => page.waitForSelector('[role=group], #empty');
+export const seeContent = (page: Page) => page.waitForSelector(CONTENT);
+
+/** Until the first frame with content; `seeContent` looks now and then, up to half a second later. */
+export const seeFirstFrame = (page: Page) =>
+  page.evaluate(
+    (content) =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector(content)) return;
+          observer.disconnect();
+          requestAnimationFrame(() => setTimeout(resolve));
+        });
+        observer.observe(document, { subtree: true, childList: true });
+        // It may stand there already.
+        document.body.append('');
+      }),
+    CONTENT,
+  );
 
 /** The window page with Sam signed in. */
 export const openWindow = async (browser: Browser, { files, isEmpty, time }: WindowOptions) => {

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { pressOnCard } from '../../../e2e/daySteps';
 import type { Service } from '../../service/startService';
 import type { Measured } from '../measure';
-import { readFigure, seeContent, type Window } from './openWindow';
+import { readFigure, seeFirstFrame, type Window } from './openWindow';
 
 const TASK = 'Page templates';
 const RUNNING = 'Timer is running...';
@@ -25,7 +25,7 @@ const repeat = async (rounds: number, act: () => Promise<number>): Promise<Resul
 /** Processor time of the page's own thread, which neither the service nor other programs lengthen. */
 const start = async ({ page, open, session }: Window) => {
   await open();
-  await seeContent(page);
+  await seeFirstFrame(page);
   // Counts from the moment at which the page was opened.
   return (await readFigure(session, 'ThreadTime')) * SECOND;
 };
@@ -128,24 +128,40 @@ const pushChanges = (service: Service, minute: number) => {
   service.push({ update: { notification: { type: 'task', af_item: changes } } });
 };
 
+/** The channel breaks, and the page asks for all that it may have missed. */
+const breakConnection = async ({ page }: Window, service: Service) => {
+  let isCaughtUp = false;
+  const answer = page.waitForResponse(/lean=1/).finally(() => {
+    isCaughtUp = true;
+  });
+  service.dropLiveConnections();
+  while (!isCaughtUp) await page.clock.runFor(SECOND);
+  await answer;
+  await wait(SECOND);
+};
+
 export const measureLongDay = async (day: Window, service: Service): Promise<Measured> => {
   const running = day.page.getByText(RUNNING).first();
   if (!(await running.isVisible())) await pressOnCard(day.page.mainFrame(), TASK, 'Start timer');
   await running.waitFor();
-  const spend = async (hours: number) => {
-    for (let minute = 0; minute < hours * 60; minute += 1) {
-      pushChanges(service, minute);
+  // The simulated clock runs ahead of the service's signs of life, which breaks the connection every
+  // few hours. What the page then keeps of other weeks takes room once, so the first hour has it too.
+  const spendHour = async (hour: number) => {
+    for (let minute = 0; minute < 60; minute += 1) {
+      if (minute === 30) await breakConnection(day, service);
+      pushChanges(service, hour * 60 + minute);
       await day.page.clock.runFor(MINUTE);
     }
-    return readMemory(day);
   };
-  const first = await spend(1);
-  const growth = (await spend(7)) - first;
+  await spendHour(0);
+  const first = await readMemory(day);
+  for (let hour = 1; hour < 8; hour += 1) await spendHour(hour);
+  const growth = (await readMemory(day)) - first;
   return {
     what: `megabytes more after eight hours of pushes and ticks than the ${first.toFixed()} after the first`,
     best: growth,
     middle: growth,
     // The heap's own rounding.
-    limit: 0.5,
+    limit: 0.3,
   };
 };

@@ -2,6 +2,7 @@ import type { SignedInRoute } from '../session';
 import { accountRoutes } from './accounts';
 import { activityRoutes } from './activities';
 import { avatarRoutes } from './avatars';
+import { cyclesRoutes } from './cycles';
 import { directoryRoutes } from './directory';
 import { holidayRoutes } from './holidays';
 import { loggedTimeLockRoutes } from './loggedTimeLock';
@@ -37,6 +38,7 @@ export const SIGNED_IN_ROUTES: readonly SignedInRoute[] = [
   ...accountRoutes,
   ...avatarRoutes,
   ...directoryRoutes,
+  ...cyclesRoutes,
   ...loggedTimeLockRoutes,
   ...activityRoutes,
   ...notificationRoutes,

@@ -5,6 +5,9 @@ export const useReferencedElement = <E extends Element>(
   elementRef: RefObject<E | null>,
 ): E | null => {
   const [element, setElement] = useState<E | null>(null);
-  useLayoutEffect(() => setElement(elementRef.current));
+  useLayoutEffect(() => {
+    // Even the same state may draw the component once more.
+    if (elementRef.current !== element) setElement(elementRef.current);
+  });
   return element;
 };

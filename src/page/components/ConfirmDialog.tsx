@@ -1,10 +1,9 @@
-import { type ReactNode, useContext, useState } from 'react';
-import { useOnMount } from '@/libs/hooks/useOnMount';
+import type { ReactNode } from 'react';
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { Modal } from '@/ui/deprecated/Modal';
-import { ActiveElementContext } from '@/ui/deprecated/Tooltip/ActiveElementContext';
+import { useFocusReturn } from '../hooks/useFocusReturn';
 import { message as messageClass, title as titleClass } from './confirmDialog.css';
 
 type Props = {
@@ -17,12 +16,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** The kit's buttons drop the focus when they are pressed. */
-const findOpener = (lastFocused?: EventTarget | null) =>
-  document.activeElement === document.body && lastFocused instanceof HTMLButtonElement
-    ? lastFocused
-    : document.activeElement;
-
 export const ConfirmDialog = ({
   title,
   message,
@@ -32,12 +25,8 @@ export const ConfirmDialog = ({
   onSubmit,
   onClose,
 }: Props) => {
-  const lastFocused = useContext(ActiveElementContext);
-  // Found before the dialog takes the focus, which it has again before the asker goes on.
-  const [opener] = useState(() => findOpener(lastFocused?.current));
-  useOnMount(() => () => {
-    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-  });
+  // Who asks goes on once the focus is back.
+  useFocusReturn(true);
 
   return (
     <Modal isOpen center focusFirstEl width={288} style={{ fontFamily: 'Inter' }} onClose={onClose}>

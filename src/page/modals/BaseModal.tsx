@@ -2,6 +2,7 @@ import { type KeyboardEvent, type ReactNode, useEffect, useRef } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { t } from '@/libs/i18n/t';
 import IconCloseLarge from '@/ui/deprecated/Kestova/Icons/Icon/IconCloseLarge';
+import { useFocusReturn } from '../hooks/useFocusReturn';
 import { colors } from '../theme';
 import { backdrop, body, closeControl, closeHolder, content, holder, panel } from './baseModal.css';
 
@@ -18,15 +19,12 @@ export const BaseModal = ({ open, label, onClickClose, children }: BaseModalProp
   const panelRef = useRef<HTMLDivElement>(null);
   const closeRef = useRef<HTMLButtonElement>(null);
   useFocusTrap(panelRef, 'a, button, input', open);
+  useFocusReturn(open);
 
   useEffect(() => {
     if (!open) return;
-    const opener = document.activeElement;
     if (panelRef.current) panelRef.current.scrollTop = 0;
     closeRef.current?.focus({ preventScroll: true });
-    return () => {
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-    };
   }, [open]);
 
   const closeByKey = (event: KeyboardEvent) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { DatesSettings } from '@/libs/dates/DatesManager';
 import type { WorkHoursPattern } from '../util/getTimeBasedWorkHours';
 import { RowMetas } from './rowMetas/RowMetas';
@@ -11,12 +11,16 @@ export const useRowMetas = (
   allPeople: Readonly<Record<string, RowPerson>>,
 ): RowMetas => {
   const [rowMetas, setRowMetas] = useState(() => new RowMetas());
+  // Another container alone is no reason to compare everybody again.
+  const latest = useRef(rowMetas);
 
   useEffect(() => {
     const params = { mondayStart, leftHiddenDays, rightHiddenDays, user };
     // The cells hold the former container, and learn of the changes through it at once.
-    if (updateRowMetas(rowMetas, allPeople, params)) setRowMetas(rowMetas.clone());
-  }, [rowMetas, allPeople, user, mondayStart, leftHiddenDays, rightHiddenDays]);
+    if (!updateRowMetas(latest.current, allPeople, params)) return;
+    latest.current = latest.current.clone();
+    setRowMetas(latest.current);
+  }, [allPeople, user, mondayStart, leftHiddenDays, rightHiddenDays]);
 
   return rowMetas;
 };

@@ -8,14 +8,27 @@ const addTo = <Key, Value>(lists: Lists<Key, Value>, key: Key, value: Value) => 
 
 const asList = <Value>(values: Value | Value[]) => (Array.isArray(values) ? values : [values]);
 
+/** Keys whose links are made once somebody asks for them. */
+export type WaitingLinks<Key, Value> = {
+  linkKey(key: Key): void;
+  /** Links all keys that may have the value. */
+  linkValue(value: Value): void;
+  linkAll(): void;
+  /** `link` makes the links of the key; the owners are people. */
+  add(key: Key, ownerIds: readonly number[], link: (key: Key) => void): void;
+};
+
 /** Links keys with values both ways. The lists it gives are its own: read them only. */
 export class BiMap<Key, Value> {
   readonly #forward: Lists<Key, Value> = new Map();
   readonly #reverse: Lists<Value, Key> = new Map();
   #changedKeys = new Set<Key>();
 
+  constructor(readonly waiting?: WaitingLinks<Key, Value>) {}
+
   /** Adds to what the key has. */
   assoc(key: Key, values: Value | Value[]): void {
+    this.waiting?.linkKey(key);
     const added = asList(values);
     this.#changedKeys.add(key);
     if (this.#forward.has(key)) for (const value of added) addTo(this.#forward, key, value);
@@ -23,17 +36,27 @@ export class BiMap<Key, Value> {
     for (const value of added) addTo(this.#reverse, value, key);
   }
 
+  /** What stays is never taken out: a large map that loses and regains entries doubles its room. */
   replace(key: Key, values: Value | Value[]): void {
-    this.#unlink(key);
-    this.#forward.delete(key);
-    this.assoc(key, values);
+    const placed = asList(values);
+    this.#changedKeys.add(key);
+    this.#unlink(key, new Set(placed));
+    this.#forward.set(key, placed);
+    for (const value of placed) addTo(this.#reverse, value, key);
   }
 
   getFwd(key: Key): readonly Value[] {
+    this.waiting?.linkKey(key);
     return this.#forward.get(key) ?? [];
   }
 
   getRev(value: Value): readonly Key[] {
+    this.waiting?.linkValue(value);
+    return this.getLinked(value);
+  }
+
+  /** Without the keys that still wait. */
+  getLinked(value: Value): readonly Key[] {
     return this.#reverse.get(value) ?? [];
   }
 
@@ -54,16 +77,19 @@ export class BiMap<Key, Value> {
   }
 
   forEachFwd(visit: (values: readonly Value[], key: Key) => void): void {
+    this.waiting?.linkAll();
     this.#forward.forEach(visit);
   }
 
   forEachRev(visit: (keys: readonly Key[], value: Value) => void): void {
+    this.waiting?.linkAll();
     this.#reverse.forEach(visit);
   }
 
-  #unlink(key: Key) {
+  #unlink(key: Key, kept?: ReadonlySet<Value>) {
     for (const value of this.getFwd(key)) {
-      const left = this.getRev(value).filter((each) => each !== key);
+      if (kept?.has(value)) continue;
+      const left = this.getLinked(value).filter((each) => each !== key);
       if (left.length > 0) this.#reverse.set(value, left);
       else this.#reverse.delete(value);
     }

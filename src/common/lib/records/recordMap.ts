@@ -122,6 +122,18 @@ export const getLastChanges = <Value>(
   return origin?.earlier.deref() === earlier ? (origin.changes as RecordChanges<Value>) : undefined;
 };
 
+/** A map's first records need no place between others: its listing waits for the next change. */
+const fillMap = <Value>(changes: RecordChanges<Value>): RecordMap<Value> | undefined => {
+  const map = fastDictionary<Value>();
+  let isEmpty = true;
+  for (const [key, record] of changes) {
+    if (record === undefined) continue;
+    map[key] = record;
+    isEmpty = false;
+  }
+  return isEmpty ? undefined : map;
+};
+
 /**
  * The next version of a map; the same map when nothing changes. Neither may be changed in place
  * afterwards. Many times as fast as spreading a map of thousands of records.
@@ -130,6 +142,7 @@ export const changeRecords = <Value>(
   map: RecordMap<Value>,
   changes: RecordChanges<Value>,
 ): RecordMap<Value> => {
+  if (getListing(map).keys.length === 0) return fillMap(changes) ?? map;
   const news = new Map([...changes].filter(([key, record]) => map[key] !== record));
   if (news.size === 0) return map;
 

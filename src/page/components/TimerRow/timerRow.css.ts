@@ -53,6 +53,8 @@ export const field = style({
   position: 'relative',
   boxSizing: 'border-box',
   width: 56,
+  // Whoever types sees the whole row, which may still be growing, and what hangs below it.
+  scrollMarginBottom: 64,
   height: 28,
   margin: 0,
   padding: 0,

@@ -16,6 +16,7 @@ import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
 import { loadQuietly } from '../../lib/connection';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
+import { timersToldOf } from '../../store/timersToldOf';
 import { useShownWeek } from './useShownWeek';
 
 /**
@@ -46,6 +47,7 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
       ({ external_meta }) => external_meta && external_meta.account_id !== account_id,
     );
     if (!isOfOthers) {
+      for (const { _id } of running) timersToldOf.add(_id);
       dispatch<TimerAction>({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
     }
     reloadTimers();

@@ -1,14 +1,15 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useReducer, useRef, useState } from 'react';
 import { type To, useNavigate } from 'react-router';
 import type { DragItemRecord, LinkInfo } from '@/common/components/Schedule/types/ScheduleActions';
 import type { ContextMenuPosition } from '@/common/components/Schedule/util/ContextMenu';
-import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import { useAutoscroller } from '@/common/components/Schedule/Window/useAutoscroller';
+import type { RowsPositionManager } from '@/common/components/Schedule/Window/useRowsPositionManager';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { useSameRecord } from '@/common/dunavo/util/useSameRecord';
+import useContainerSize from '@/common/lib/useContainerSize';
 import { useAppDispatchStrict } from '@/common/store';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
-import { noop } from '@/libs/utils/noop';
 import { useSnackbar } from '@/ui/deprecated/Snackbar/useSnackbar';
 import type {
   DragInfo,
@@ -19,21 +20,11 @@ import type {
   SplitInfo,
 } from './actions/GestureRecords';
 import { createNonScheduleActions } from './actions/nonScheduleActions';
-import type { ScheduleReduxData } from './actions/ScheduleActionsProps';
+import type { ScheduleActionsProps, ScheduleReduxData } from './actions/ScheduleActionsProps';
 import { createScheduleActions } from './actions/scheduleActions';
 import { type HostDialogs, useHostDialogs } from './useHostDialogs';
 import { useLiveRecord } from './useLiveRecord';
-
-/** The timer draws no grid, which would have a size, a scroll position and rows that move. */
-const NO_GRID = {
-  animations: { enable: noop, disable: noop },
-  cornerWidth: 0,
-  cornerHeight: 0,
-  containerX: 0,
-  height: 0,
-  setDraggedRowId: noop,
-  forceUpdate: noop,
-};
+import type { ShownRange } from './useRangeFetch';
 
 /** The records outlive every rebuild of the actions. */
 const useGestures = () => ({
@@ -43,8 +34,8 @@ const useGestures = () => ({
   splitInfo: useRef<SplitInfo>({}),
   personCardDragInfo: useRef<PersonCardDragInfo>(null),
   disableTooltips: useRef(false),
-  visibleRangeRef: useRef(null),
-  boundsHelperRef: useRef(null),
+  visibleRangeRef: useRef<ShownRange>(null),
+  boundsHelperRef: useRef<RowsPositionManager>(null),
   draggedRowGroupRef: useRef<HTMLDivElement>(null),
 });
 
@@ -60,10 +51,15 @@ const getGrounds = (reduxData: ScheduleReduxData) => ({
   filteredEntities: reduxData.filters.length > 0 && reduxData.filteredEntities,
 });
 
-type Inputs = { rows: ScheduleRow[]; reduxData: ScheduleReduxData; dialogs: Partial<HostDialogs> };
+type Inputs = Pick<
+  ScheduleActionsProps,
+  'rows' | 'reduxData' | 'animations' | 'setDraggedRowId'
+> & {
+  dialogs: Partial<HostDialogs>;
+};
 
 /** Edit modes and gestures of the schedule, and the actions that its items call. */
-export const useScheduleActions = ({ rows, reduxData, dialogs }: Inputs) => {
+export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
   const context = useScheduleContext();
   const gestures = useGestures();
   const [dragItem, setDragItem] = useState<DragItemRecord | null>();
@@ -77,14 +73,23 @@ export const useScheduleActions = ({ rows, reduxData, dialogs }: Inputs) => {
   const history = useMemo(() => ({ push }), [push]);
   const { showSnackbar, closeSnackbar } = useSnackbar();
 
+  const [, forceUpdate] = useReducer((count: number) => count + 1, 0);
+  const [width, height, containerY, containerX] = useContainerSize(context.scrollWrapperRef);
+  const [cornerWidth, cornerHeight] = useContainerSize(context.cornerRef);
+
   const inputs = useSameRecord({
-    ...NO_GRID,
+    ...host,
     ...gestures,
     ...useHostDialogs(dialogs),
     history,
     showSnackbar,
     closeSnackbar,
-    rows,
+    forceUpdate,
+    height,
+    containerX,
+    cornerWidth,
+    cornerHeight,
+    autoscroller: useAutoscroller({ cornerWidth }),
     reduxData: useLiveRecord(reduxData),
     reduxDispatch: useAppDispatchStrict(),
     cells: context.cellsWrapper.cells,
@@ -121,5 +126,12 @@ export const useScheduleActions = ({ rows, reduxData, dialogs }: Inputs) => {
     return { ...nonScheduleActions, ...createScheduleActions(inputs, nonScheduleActions) };
   }, [inputs, grounds]);
 
-  return { actions, dragItem, menuPosition, ...inputs };
+  return {
+    actions,
+    dragItem,
+    menuPosition,
+    ...inputs,
+    containerWidth: width + containerX,
+    containerY,
+  };
 };

@@ -1,8 +1,6 @@
 import { animated } from '@react-spring/web';
-import type { MouseEvent, ReactNode, UIEvent } from 'react';
-import type { TimerItem } from './SingleDayItem';
+import { type MouseEvent, type ReactNode, type UIEvent, useDeferredValue } from 'react';
 import { list, panel, panels } from './singleDayView.css';
-import { useFocusOnStart } from './useFocusOnStart';
 import { useSwipe } from './useSwipe';
 
 type DayPagerProps = {
@@ -13,8 +11,6 @@ type DayPagerProps = {
   height: number;
   /** Of the day before, the day on show and the day after. */
   contents: readonly [ReactNode, ReactNode, ReactNode];
-  /** In the drawer. */
-  focusedTimer: TimerItem | null;
   showDay: (dayNum: number) => void;
   onClick: (event: MouseEvent) => void;
 };
@@ -30,7 +26,6 @@ export const DayPager = ({
   dayWidth,
   height,
   contents: [previous, current, next],
-  focusedTimer,
   showDay,
   onClick,
 }: DayPagerProps) => {
@@ -40,21 +35,22 @@ export const DayPager = ({
     onSwipe: showDay,
     yieldsToScrolling: true,
   });
-  const focusHandlers = useFocusOnStart(focusedTimer);
+  // The day itself is on screen first.
+  const hasNeighbours = useDeferredValue(true, false);
   const place = (num: number) => ({ left: num * dayWidth, width: dayWidth, height });
 
   return (
     <div className={list} onScroll={keepFromScrollingAside}>
       <animated.div {...handlers} className={panels} style={style}>
         <div className={panel} style={place(dayNum - 1)} inert>
-          {previous}
+          {hasNeighbours && previous}
         </div>
         {/* biome-ignore lint/a11y: a click beside the cards; the header's button adds work, too */}
-        <div className={panel} style={place(dayNum)} onClick={onClick} {...focusHandlers}>
+        <div className={panel} style={place(dayNum)} onClick={onClick}>
           {current}
         </div>
         <div className={panel} style={place(dayNum + 1)} inert>
-          {next}
+          {hasNeighbours && next}
         </div>
       </animated.div>
     </div>

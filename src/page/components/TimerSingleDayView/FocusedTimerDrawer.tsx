@@ -4,6 +4,7 @@ import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
 import Icons from '@/ui/deprecated/Icons';
+import { useFocusReturn } from '../../hooks/useFocusReturn';
 import { useProjectsMap } from '../../store/hooks';
 import { getBackgroundAndColor } from '../TimerSchedule/Cell/MainCell/Item/getBackgroundAndColor';
 import { isLockedItem } from '../TimerSchedule/Cell/MainCell/Item/isLockedItem';
@@ -64,18 +65,21 @@ export const FocusedTimerDrawer = ({
   const hideRef = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (!isExtended) return;
-    const opener = document.activeElement;
     const covered = coveredRef?.current;
     if (covered) covered.inert = true;
     hideRef.current?.focus({ preventScroll: true });
     return () => {
       if (covered) covered.inert = false;
-      // The bar's own words are drawn anew, so they were gone by then.
-      const isLost = !opener?.isConnected || opener === document.body;
-      const target = isLost ? panelRef.current?.querySelector('[aria-expanded]') : opener;
-      if (target instanceof HTMLElement) target.focus({ preventScroll: true });
     };
   }, [isExtended, coveredRef]);
+
+  // The bar's own words go when it opens, and are drawn anew; without an item there are none.
+  useFocusReturn(
+    isExtended,
+    () =>
+      panelRef.current?.querySelector('[aria-expanded]') ??
+      coveredRef?.current?.querySelector('button'),
+  );
 
   const isLocked = Boolean(item && isLockedItem(item));
   const colors = item && getBackgroundAndColor(item, reduxData);

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import Icons from '@/ui/deprecated/Icons';
 import RichText from '@/ui/deprecated/Kestova/RichText';
+import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { colors as inks } from '../../theme';
 import type { CardColors } from '../TimerSchedule/Cell/MainCell/Item/getBackgroundAndColor';
 import { NotesBox } from './NotesBox';
@@ -22,11 +24,17 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
   const { isEditing, hasFailed, begin, write, save, cancel } = notes;
   const text = useWholeNotes(item, notes.text);
 
+  // The buttons go once they are pressed, and with the focus in the field writing would begin anew.
+  const element = useRef<HTMLDivElement>(null);
+  const focusHandlers = useFocusHeir(() =>
+    element.current?.nextElementSibling?.querySelector('button'),
+  );
+
   // The field would cut them, and a save would store what is left.
   const isTooLong = !isEditing && text.length > MAX_LENGTH;
 
   return (
-    <div className={field}>
+    <div ref={element} className={field} {...focusHandlers}>
       {/* biome-ignore lint/a11y: for the pointer alone; the button does the same */}
       <div className={shade({ isShown: isEditing })} onClick={save} />
       <NotesBox $isEditing={isEditing}>

@@ -251,6 +251,17 @@ test.each([
   },
 );
 
+test('work on a project with a locked list waits for the names that it may need', async () => {
+  const { requests, start, choose, holdNames } = await openSheet({ lastProject: 0 });
+  const releaseNames = holdNames();
+  await choose('Project', 'Brand');
+  await start();
+  expect(requests).toEqual([]);
+  await releaseNames();
+  await screen.findByText('Please select a task');
+  expect(requests).toEqual([]);
+});
+
 test('a new name for work without names stays in sight when its field goes', async () => {
   const { user, requests, start, field } = await openSheet();
   await user.click(screen.getByText('Build'));

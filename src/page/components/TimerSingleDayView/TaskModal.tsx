@@ -1,15 +1,9 @@
-import {
-  type KeyboardEvent,
-  type ReactNode,
-  useId,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type KeyboardEvent, type ReactNode, useId, useRef, useState } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useFocusReturn } from '../../hooks/useFocusReturn';
 import { useLoggedTimeMutations } from '../../store/hooks';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';
@@ -59,13 +53,7 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     setIsExtended(true);
   }
 
-  useLayoutEffect(() => {
-    if (!isExtended) return;
-    const opener = document.activeElement;
-    return () => {
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-    };
-  }, [isExtended]);
+  useFocusReturn(isExtended);
 
   const close = useCallbackRef(() => {
     setResumed(undefined);
@@ -117,6 +105,7 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
               <TaskModalContent
                 loggedTime={entry}
                 unsentWork={resumed}
+                isShown={isExtended}
                 createLoggedTime={handleCreateLoggedTime}
                 hide={close}
               />

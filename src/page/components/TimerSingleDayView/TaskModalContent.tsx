@@ -21,12 +21,14 @@ interface TaskModalContentProps {
   loggedTime: PendingEntry;
   /** What was typed before, when its timer didn't start. */
   unsentWork?: UnsentWork;
+  /** False while the sheet is put away with what was typed. */
+  isShown?: boolean;
   createLoggedTime: (work: NewWork) => Promise<void> | undefined;
   hide: () => void;
 }
 
 export const TaskModalContent = memo(
-  ({ loggedTime, unsentWork, createLoggedTime, hide }: TaskModalContentProps) => {
+  ({ loggedTime, unsentWork, isShown = true, createLoggedTime, hide }: TaskModalContentProps) => {
     const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
     const phasesOptions = usePhasesOptions(PhasesOptionsType.Schedule);
     const lastProjectId = useLastUpdatedProject();
@@ -88,6 +90,7 @@ export const TaskModalContent = memo(
         <TaskModalForm
           entity={{ ...loggedTime, task_name: defaultValues.task_name }}
           phasesOptions={phasesOptions}
+          isShown={isShown}
           submit={submit}
           hide={hide}
         />

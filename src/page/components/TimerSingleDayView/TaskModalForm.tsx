@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { TaskNameSelect, type TaskNameSelectHandle } from '@/common/components/TaskNameSelect';
 import { validateTaskName } from '@/common/components/TaskNameSelect/validateTaskName';
@@ -6,6 +6,7 @@ import { Rights } from '@/common/lib/acl/rights';
 import { useTaskMetas } from '@/common/lib/hooks/useTaskMetas';
 import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
 import type { PhaseOption } from '@/common/selectors/phases/phaseOptions';
+import { useAppSelectorStrict } from '@/common/store';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { TextButton } from '@/ui/deprecated/Kestova/Buttons/TextButton';
@@ -26,11 +27,18 @@ interface TaskModalFormProps {
   entity: PendingEntry & { task_name?: string };
   /** By project. */
   phasesOptions: Partial<Record<number, PhaseOption[]>>;
+  isShown?: boolean;
   submit: () => void;
   hide: () => void;
 }
 
-export const TaskModalForm = ({ entity, phasesOptions, submit, hide }: TaskModalFormProps) => {
+export const TaskModalForm = ({
+  entity,
+  phasesOptions,
+  isShown = true,
+  submit,
+  hide,
+}: TaskModalFormProps) => {
   const { control, setValue, clearErrors, formState } = useFormContext<TaskFormValues>();
   const { errors, isSubmitting, submitCount } = formState;
   const [date, projectId, phaseId, taskName, taskMetaId, notes] = useWatch({
@@ -54,6 +62,10 @@ export const TaskModalForm = ({ entity, phasesOptions, submit, hide }: TaskModal
   });
   // It waits for the names: whoever types ahead would meet another field in its place.
   const isTaskFieldShown = !projectId || task.loading || task.showEditTaskField;
+  const areNamesLoading = useAppSelectorStrict(
+    ({ taskMetas }) => taskMetas.loadState[projectId] === 'LOADING',
+  );
+  const areNamesMissing = task.loading || (areNamesLoading && task.data.length === 0);
   const mayCreateTask = Rights.canCreateTaskMeta(user, { project });
 
   useFormFieldValidation(
@@ -79,21 +91,32 @@ export const TaskModalForm = ({ entity, phasesOptions, submit, hide }: TaskModal
   const staysClosed = useRef(false);
   const keepClosed = () => staysClosed.current;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at first and after each submission
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as it appears, after each submission
   useEffect(() => {
+    if (!isShown) return;
     staysClosed.current = true;
     if (errors.root) startButton.current?.focus({ preventScroll: true });
     else if (errors.task_name && !errors.project_id) taskNameField.current?.focus();
     else projectField.current?.focus();
     staysClosed.current = false;
-  }, [submitCount]);
+  }, [submitCount, isShown]);
 
   useEffect(() => {
     if (task.forceShowTaskField) taskNameField.current?.focus();
   }, [task.forceShowTaskField]);
 
+  // Only its names tell whether work on a project with a locked list needs one.
+  const [isStartDue, setIsStartDue] = useState(false);
+  const isStartHeld = areNamesMissing && project?.locked_task_list === 1;
+  useEffect(() => {
+    if (!isStartDue || isStartHeld) return;
+    setIsStartDue(false);
+    if (isShown) submit();
+  }, [isStartDue, isStartHeld, isShown, submit]);
+
   const handleProjectChange = (id: number) => {
     if (id === projectId) return;
+    setIsStartDue(false);
     // Without its names, which the store knows to be missing, the project can be worked on.
     task.onProjectChange(id).catch(() => {});
     setValue('project_id', id);
@@ -186,7 +209,16 @@ export const TaskModalForm = ({ entity, phasesOptions, submit, hide }: TaskModal
           </div>
         )}
         <div className={buttons}>
-          <ActionButton ref={startButton} isFilled onClick={isSubmitting ? undefined : submit}>
+          <ActionButton
+            ref={startButton}
+            isFilled
+            loader={isStartDue}
+            onClick={(event) => {
+              // The button has dropped it, and Escape is heard in the sheet alone.
+              event.currentTarget.focus();
+              if (!isSubmitting) setIsStartDue(true);
+            }}
+          >
             Start timer
           </ActionButton>
           <ActionButton

@@ -30,6 +30,7 @@ import { TaskModal } from './TaskModal';
 import TopDatePreview from './TopDatePreview';
 import { TopHoursPreview } from './TopHoursPreview';
 import { useFocusedTimer } from './useFocusedTimer';
+import { useFocusOnCards } from './useFocusOnCards';
 import { useTimerWarning } from './useTimerWarning';
 import { useWindowInnerSize } from './useWindowInnerSize';
 
@@ -82,6 +83,7 @@ export const TimerSingleDayView = ({
   const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
   const [shouldShowCompanySelect, setShouldShowCompanySelect] = useState(false);
   const columnRef = useRef<HTMLDivElement>(null);
+  const focusHandlers = useFocusOnCards(columnRef, focusedTimer);
 
   useLiveUpdates();
   useTimerWarning();
@@ -134,7 +136,12 @@ export const TimerSingleDayView = ({
     <>
       <ErrorBoundary>
         <Onboarding>
-          <div ref={columnRef} className={column} style={{ height: innerHeight }}>
+          <div
+            ref={columnRef}
+            className={column}
+            style={{ height: innerHeight }}
+            {...focusHandlers}
+          >
             <div className={top({ isDatesVisible })}>
               <TopDatePreview
                 date={shownDay}
@@ -173,7 +180,6 @@ export const TimerSingleDayView = ({
               dayWidth={dayWidth}
               height={(current.scheduledHours + PADDING_HOURS) * hourHeight + BOTTOM_SPACE}
               contents={[previous.items, current.items, next.items]}
-              focusedTimer={focusedTimer}
               showDay={(num) => setSuvSingleDay(dates.fromNum(num))}
               onClick={handleContainerClick}
             />

@@ -1,4 +1,5 @@
 import { format } from 'date-fns';
+import { useRef } from 'react';
 import { isDateInLockPeriod } from '@/common/dunavo/util/isDateInLockPeriod';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
@@ -34,6 +35,7 @@ const TopDatePreview = ({
   addNewTask,
   ...dialogs
 }: TopDatePreviewProps) => {
+  const title = useRef<HTMLButtonElement>(null);
   const menuOptions = useMenuOptions(dialogs);
   const isToday = date === today;
   const isLocked = isDateInLockPeriod(date, loggedTimeLockPeriodDates.latest);
@@ -42,6 +44,7 @@ const TopDatePreview = ({
     <header className={row}>
       <h1 className={heading}>
         <button
+          ref={title}
           type="button"
           className={titleLine}
           aria-expanded={isDatesVisible}
@@ -61,7 +64,11 @@ const TopDatePreview = ({
           appearance="tertiary"
           size="small"
           icon={isToday ? undefined : Icons.Back}
-          onClick={toToday}
+          onClick={() => {
+            // This button goes.
+            title.current?.focus({ preventScroll: true });
+            toToday();
+          }}
         >
           Close
         </Button>
@@ -74,11 +81,7 @@ const TopDatePreview = ({
             title="Add a task"
             aria-label="Add a task"
             disabled={isLocked}
-            onClick={(event) => {
-              // The button has dropped it, and the sheet gives it back.
-              event.currentTarget.focus();
-              addNewTask();
-            }}
+            onClick={addNewTask}
           >
             +
           </Button>

@@ -19,7 +19,6 @@ const Pager = () => {
       dayWidth={320}
       height={300}
       contents={[null, <button key="card" type="button" onClick={press} aria-label="Card" />, null]}
-      focusedTimer={null}
       onClick={vi.fn()}
     />
   );

@@ -1,5 +1,5 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createTimer, deleteTimer, updateTimer } from '@/common/actions/timer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/common/store';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
+import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { useConfirmModal } from '../ConfirmModalProvider';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
 import { TimerRow } from '../TimerRow/TimerRow';
@@ -55,6 +56,20 @@ const EntryTimers = ({
   const editingTimer = isListed && !isLocked ? startedEditing : undefined;
   const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
 
+  /** There, one more press on Enter logs nothing. */
+  const findEditButton = () =>
+    list.current?.querySelector<HTMLElement>('[aria-label="Edit"]:enabled');
+  const focusHandlers = useFocusHeir(() => findEditButton() ?? addButton.current);
+  const isNewTimerSaved = useRef(false);
+  useLayoutEffect(() => {
+    const editButton = isNewTimerSaved.current && findEditButton();
+    if (!editButton) return;
+    isNewTimerSaved.current = false;
+    const { activeElement, body } = document;
+    const isInRow = activeElement?.matches('input') && list.current?.contains(activeElement);
+    // Else somebody has gone on to something else.
+    if (activeElement === body || isInRow) editButton.focus();
+  });
   const keys = useAppearances(shown.map(({ _id }) => _id));
 
   const scrollToBottom = () => {
@@ -100,6 +115,7 @@ const EntryTimers = ({
     if (timer._id === NEW_TIMER_ID) {
       const request = toTimerCreateRequest(loggedTime, timer);
       if ((await dispatch(createTimer(request))) === false) return false;
+      isNewTimerSaved.current = true;
       setEditingTimer(undefined);
       setNewTimer(undefined);
       logEvent('NEW_MANUAL_TIMER', request);
@@ -129,7 +145,7 @@ const EntryTimers = ({
   };
 
   return (
-    <div ref={list} className={styles.list}>
+    <div ref={list} className={styles.list} {...focusHandlers}>
       <div className={styles.head}>
         <TimerCountLabel total={finished.length} />
         {!isLocked && (

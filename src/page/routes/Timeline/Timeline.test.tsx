@@ -8,7 +8,9 @@ import { updateUserPrefLocally } from '@/common/actions/currentUser/preferences'
 import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import type { TimerAction } from '@/common/actions/timer/actionRecords';
 import { TIMER_CREATE } from '@/common/actions/timer/actionTypes';
+import { switchFlagsOff } from '@/common/components/Schedule/testing/switchFlagsOff';
 import { PrintContextProvider } from '@/common/contexts/PrintContext';
+import { QueryProvider } from '@/common/contexts/QueryProvider';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { makeLoggedTime } from '@/common/dunavo/testing/records';
 import { getTimers, getTimerWarning } from '@/common/selectors/timer';
@@ -52,7 +54,8 @@ const LONG = { timeout: 10_000 };
 let shell: ReturnType<typeof fakeShell>;
 const sleepAndWake = () => act(async () => shell.say('app:restore'));
 
-beforeEach(() => {
+beforeEach(async () => {
+  await switchFlagsOff();
   shell = fakeShell();
   vi.spyOn(logger, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
@@ -76,7 +79,9 @@ const openTimeline = async (account: AuthContextValue['account'] = entryOf(1)) =
           <MemoryRouter>
             <SnackbarProvider>
               <ConfirmModalProvider>
-                <Timeline />
+                <QueryProvider>
+                  <Timeline />
+                </QueryProvider>
               </ConfirmModalProvider>
             </SnackbarProvider>
           </MemoryRouter>

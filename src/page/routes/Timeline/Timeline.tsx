@@ -30,20 +30,12 @@ const useCompanyLoad = () => {
   return load;
 };
 
-/** The day of whoever is signed in. */
-export const Timeline = () => {
-  const [isLoaded, setIsLoaded] = useState(false);
-  const load = useCompanyLoad();
-  useEffect(() => {
-    void load().then(() => setIsLoaded(true));
-  }, [load]);
-
+/** Mounted once the lists are there, so that no list on its way is searched again for each other. */
+const LoadedTimeline = ({ reload }: { reload: () => Promise<void> }) => {
   const user = useTimerAppSelectorStrict(getUser);
   const people = useTimerAppSelectorStrict(getPeopleMap);
   const lockPeriodDates = useTimerAppSelectorStrict(getLockPeriodDates);
   const location = useLocation();
-
-  if (!isLoaded) return null;
   return (
     <ScheduleContextProvider
       isLogTimeView
@@ -55,7 +47,18 @@ export const Timeline = () => {
       isSharedLink={false}
       lockPeriodDates={lockPeriodDates}
     >
-      <TimerSchedule reload={load} />
+      <TimerSchedule reload={reload} />
     </ScheduleContextProvider>
   );
+};
+
+/** The day of whoever is signed in. */
+export const Timeline = () => {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const load = useCompanyLoad();
+  useEffect(() => {
+    void load().then(() => setIsLoaded(true));
+  }, [load]);
+
+  return isLoaded && <LoadedTimeline reload={load} />;
 };

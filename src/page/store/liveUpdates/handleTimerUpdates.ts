@@ -10,6 +10,7 @@ import type { AppDispatch } from '@/common/state/appThunk';
 import type { ReduxState } from '@/common/state/reduxState';
 import type { LiveUpdateWithSource } from '@/libs/types/liveUpdate';
 import type { Timer } from '@/libs/types/timer';
+import { timersToldOf } from '../timersToldOf';
 import { isInitiatedByCurrentUser } from './isInitiatedByCurrentUser';
 import { shouldNotificationBeProcessedForCurrentUser } from './shouldNotificationBeProcessedForCurrentUser';
 
@@ -54,8 +55,9 @@ const handleServiceEvent = ({ data: { event }, dispatch, state }: Handled) => {
     const ended = { ...stored, ...timer, long_running: true, active: false } as Timer;
     change({ type: TIMER_UPDATE, timer: ended });
   }
-  // When none ran here any more, the page has noticed the end of the day and warned by itself.
-  if (running.length > 0) warn();
+  // The page may have noticed the end of the day by itself, and by now have loaded the timer again.
+  const isNews = timers.some(({ _id }) => !timersToldOf.has(_id));
+  if (running.length > 0 && isNews) warn();
 };
 
 export const handleTimerUpdates = ({ data, dispatch, state }: Handled): void => {

@@ -5,6 +5,7 @@ export * from './createRowHeightGetter';
 export * from './emptyCell';
 export * from './projectRowGeometry';
 export type * from './renderers';
+export * from './useAutoscroller';
 export * from './useInfiniteSizerEffect';
 export * from './useRowsPositionManager';
 export * from './useVisibleDateRangeOnSchedule';

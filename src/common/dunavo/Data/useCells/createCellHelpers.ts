@@ -1,4 +1,5 @@
 import type { BuilderFunctions, CellHelpers, EngineProps } from '../../types/engine';
+import { RowMetas } from '../rowMetas/RowMetas';
 import { buildCell } from './buildCell';
 import { createDayFacts } from './calendar/createDayFacts';
 import { createInstances } from './calendar/createInstances';
@@ -53,7 +54,13 @@ const createCellHelpers = (props: EngineProps): CellHelpers => {
   const buildCells = lengths.measureAfter(createBuildCells(props, building, cellBuilder));
 
   const helpers = {
-    ...createLoaders({ ...props, ...instances, getApplicableCellKeys, buildCells }),
+    ...createLoaders({
+      ...props,
+      ...instances,
+      getApplicableCellKeys,
+      getHeaderCellKeys: createGetApplicableCellsKeys({ ...props, rowMetas: new RowMetas() }),
+      buildCells,
+    }),
     isWorkDay: calendar.isWorkDay,
     isOneOffDay: dayFacts.isOneOffDay,
     isFullDayTimeoff: calendar.isFullDayTimeoff,

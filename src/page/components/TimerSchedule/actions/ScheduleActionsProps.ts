@@ -1,7 +1,9 @@
 import type { Dispatch, RefObject, SetStateAction } from 'react';
 import type { DragItemRecord, LinkInfo } from '@/common/components/Schedule/types/ScheduleActions';
 import type { ContextMenuPosition } from '@/common/components/Schedule/util/ContextMenu';
+import type { Autoscroller } from '@/common/components/Schedule/Window/useAutoscroller';
 import type { RowsPositionManager } from '@/common/components/Schedule/Window/useRowsPositionManager';
+import type { VisibleRange } from '@/common/components/Schedule/Window/useWindowRanges';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import type { CellStore } from '@/common/dunavo/types/engine';
@@ -20,19 +22,6 @@ import type {
 } from './GestureRecords';
 
 export type ScheduleReduxData = ReturnType<typeof getDunavoReduxData>;
-
-/** Scrolls the grid while the pointer is held near one of its edges. */
-export type Autoscroller = {
-  enable: () => void;
-  disable: () => void;
-  enableHorizontal: () => void;
-  disableHorizontal: () => void;
-  /** The callback runs after every step. */
-  enableVertical: (onStep: () => void) => void;
-  disableVertical: () => void;
-};
-
-type VisibleRange = { colStart: number; colStop: number; rowStart: number; rowStop: number };
 
 type ContextInputs = Pick<
   ScheduleContextValue,
@@ -87,8 +76,7 @@ export type ScheduleActionsProps = ContextInputs &
     setDragItem: (dragItem?: DragItemRecord | null) => void;
     setContextMenuPosition: (position: ContextMenuPosition | null) => void;
 
-    /** Missing where nothing scrolls. */
-    autoscroller?: Autoscroller;
+    autoscroller: Autoscroller;
     animations: { enable: () => void; disable: () => void };
     disableTooltips: RefObject<boolean>;
 

@@ -22,7 +22,7 @@ export const createRecordLengths = ({ bimaps, maps, rowMetas, calcEntityLength }
       if (entity?.length !== undefined) measured.add(entity);
     };
     for (const key of keys) {
-      for (const id of bimaps.task.getRev(key)) add(maps.task[id]);
+      for (const id of bimaps.task.getLinked(key)) add(maps.task[id]);
       for (const id of bimaps.timeoff.getRev(key)) add(maps.timeoff[id]);
     }
     return [...measured];

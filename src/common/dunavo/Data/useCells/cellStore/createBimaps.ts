@@ -1,8 +1,9 @@
 import type { Bimaps } from '../../../types/engine';
 import { BiMap } from '../../../util/BiMap';
+import { createWaitingTasks } from './createWaitingTasks';
 
 export const createBimaps = (): Bimaps => ({
-  task: new BiMap(),
+  task: new BiMap(createWaitingTasks()),
   timeoff: new BiMap(),
   oneOff: new BiMap(),
   holiday: new BiMap(),

@@ -33,7 +33,7 @@ const addWholeProjectRows = (cells: CellStore, keys: Set<CellKey>) => {
 const forgetTaskLengths = ({ bimaps, maps }: Records, keys: Iterable<CellKey>) => {
   const lastKeys: Record<string, CellKey> = fastDictionary();
   for (const key of keys) {
-    for (const id of bimaps.task.getRev(key)) {
+    for (const id of bimaps.task.getLinked(key)) {
       if (isPersonRow(key)) lastKeys[id] = key;
       const task = maps.task[id];
       if (task?.length !== undefined) task.length = undefined;

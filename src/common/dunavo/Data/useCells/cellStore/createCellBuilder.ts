@@ -44,6 +44,10 @@ export const createCellBuilder = (
   };
 
   const builder: CellBuilder = {
+    linkTasks(key) {
+      if (isPersonal(key)) bimaps.task.waiting?.linkValue(key);
+    },
+
     hasHolidays: (key) => isPersonal(key) && getHolidayIds(bimaps, key).length > 0,
 
     mark(cells, key, options = {}) {
@@ -55,6 +59,7 @@ export const createCellBuilder = (
         cells[key] = cell;
         return;
       }
+      builder.linkTasks(key);
       if (isPersonal(key)) calcWorkDays(rowId, cell);
       // By the time that somebody reads the cell, the view may be another one.
       const rebuild = () => (cells._builder ?? builder).build(cells, key, cell, options);

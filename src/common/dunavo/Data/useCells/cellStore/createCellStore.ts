@@ -49,6 +49,7 @@ export const createCellStore = (): CellStore => {
   const createdAt = now();
 
   const getMark = (key: CellKey): Mark | undefined => {
+    fields._builder?.linkTasks(key);
     const options = openMarks.get(key);
     if (options) {
       openMarks.delete(key);

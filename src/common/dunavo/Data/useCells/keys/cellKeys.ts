@@ -8,6 +8,12 @@ export const getProjectRowId = (projectId: number): RowId => `project-${projectI
 /** Of a project's row. */
 export const getProjectId = (rowId: RowId): string => rowId.slice('project-'.length);
 
+/** Of a person's schedule or log-time row. */
+export const getPersonId = (rowId: RowId): number | undefined =>
+  isPersonRow(rowId) || isLogTimeRow(rowId)
+    ? Number(rowId.slice(rowId.indexOf('-') + 1))
+    : undefined;
+
 // These tell the kind of a cell key as well.
 export const isTopRow = (rowId: RowId): boolean => rowId === TOP_ROW || rowId.startsWith('top:');
 export const isProjectRow = (rowId: RowId): boolean => rowId.startsWith('project-');

@@ -2,19 +2,24 @@ import type { CellKey } from '../../../types/cell';
 import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine';
 import type { DataType, EntityId, EntityMap, ScheduleEntity } from '../../../types/entities';
 import type { LoadedRecords, LoadOptions } from '../../../types/load';
+import { now } from '../../../util/now';
 import { getEntityMeta } from '../cellStore/entityMeta';
-import { isTopRow } from '../keys/cellKeys';
 import { getHeaderKey } from '../keys/holidayIds';
 import { ID_PROPS } from '../keys/idProps';
 import { getKeysToLoad, noteLoad } from './getKeysToLoad';
 import { isRenderable } from './isRenderable';
 import { shouldIgnoreMissing } from './shouldIgnoreMissing';
 
-type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> &
-  Pick<
+type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> & {
+  /** The cells of a team holiday in the header alone. */
+  getHeaderCellKeys: CellHelpers['getApplicableCellKeys'];
+} & Pick<
     CellHelpers,
     'getApplicableCellKeys' | 'createRepeatInstances' | 'getAllInstances' | 'buildCells'
   >;
+
+/** Of more tasks than these, each finds its cells once somebody looks at a row of its people. */
+const MOST_LINKED_AT_ONCE = 1000;
 
 /** What was worked out for the record as it stood before. */
 const forgetDerivedFields = (entity: ScheduleEntity) => {
@@ -40,12 +45,28 @@ export const createLoaders = ({
   maps,
   bimaps,
   getApplicableCellKeys,
+  getHeaderCellKeys,
   createRepeatInstances,
   getAllInstances,
   buildCells,
 }: Inputs): Pick<CellHelpers, 'loadData' | 'loadBulkData'> => {
+  /** Links a task that has waited; it may have gone meanwhile, or have an unreadable date. */
+  const createLinkTask = (cells: CellStore) => (id: EntityId) => {
+    const task = maps.task[id];
+    if (!task) return;
+    try {
+      const keys = getApplicableCellKeys(task);
+      getAllInstances(task);
+      bimaps.task.replace(id, keys);
+      cells._markOnceRead(keys, { lazyProcessing: true });
+    } catch {
+      delete maps.task[id];
+    }
+  };
+
   /** Adds the keys of the cells that any of the records has left or entered. */
   const loadType = (
+    cells: CellStore,
     dataType: DataType,
     data: LoadedRecords,
     action: LoadOptions,
@@ -58,7 +79,9 @@ export const createLoaders = ({
     };
 
     // A row for each person and holiday would take more room than all that the rows show.
-    const getOwnKeys = (keys: CellKey[]) => (dataType === 'holiday' ? keys.filter(isTopRow) : keys);
+    const getOwnKeys = dataType === 'holiday' ? getHeaderCellKeys : getApplicableCellKeys;
+
+    let linkLater: ReturnType<typeof createLinkTask> | undefined;
 
     const remove = (id: EntityId) => {
       delete map[id];
@@ -69,7 +92,12 @@ export const createLoaders = ({
       markKeys(bimap.getFwd(id));
       forgetDerivedFields(entity);
       if (entity.repeat_state) createRepeatInstances(entity);
-      const keys = getOwnKeys(getApplicableCellKeys(entity));
+      if (linkLater && entity.people_ids && !map[id]) {
+        map[id] = entity;
+        bimap.waiting?.add(id, entity.people_ids, linkLater);
+        return;
+      }
+      const keys = getOwnKeys(entity);
       getAllInstances(entity);
       markKeys(keys);
       map[id] = entity;
@@ -106,6 +134,10 @@ export const createLoaders = ({
     if (action.isRemove && action.id) remove(action.id);
     if (action.lazyProcessing && !action.forceLoad) {
       const keys = getKeysToLoad(map, bimap, data);
+      if (bimap.waiting && keys.size > MOST_LINKED_AT_ONCE) {
+        linkLater = createLinkTask(cells);
+        cells._lastUpdatedInsightsSourceAt = now();
+      }
       loadKeys(keys);
       noteLoad(map, bimap, data, keys);
     } else {
@@ -123,10 +155,10 @@ export const createLoaders = ({
       dataTypesAffected[dataType] = true;
       if (dataType === 'holiday') {
         const weekKeys = new Set<CellKey>();
-        loadType(dataType, data, action, weekKeys);
+        loadType(cells, dataType, data, action, weekKeys);
         addWholeWeeks(cells, weekKeys);
         for (const key of weekKeys) affectedKeys.add(key);
-      } else loadType(dataType, data, action, affectedKeys);
+      } else loadType(cells, dataType, data, action, affectedKeys);
     }
     const { lazyProcessing } = action;
     buildCells(cells, affectedKeys, { dataTypesAffected, lazyProcessing });

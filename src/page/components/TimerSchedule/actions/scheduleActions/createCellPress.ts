@@ -43,14 +43,14 @@ export const createCellPress = (props: ScheduleActionsProps, parts: Parts) => {
       try {
         if (selection) finish(selection, event);
       } finally {
-        autoscroller?.disableHorizontal();
+        autoscroller.disableHorizontal();
         dispatch({ type: 'REMOVE_SELECTION' });
         dragInfo.current = {};
       }
     };
     const startMousePosition = mousePositionRef.current;
     dragInfo.current = { isCreating: true, startMousePosition, entity, rowId, upHandler };
-    autoscroller?.enableHorizontal();
+    autoscroller.enableHorizontal();
     dispatch({ type: 'SET_SELECTION', entity, rowId });
     window.addEventListener('mouseup', upHandler, { once: true });
   };

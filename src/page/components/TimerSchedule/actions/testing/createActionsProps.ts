@@ -74,6 +74,14 @@ export const createActionsProps = (
     setContextMenuPosition: ask('setContextMenuPosition'),
 
     animations: { enable: noop, disable: noop },
+    autoscroller: {
+      enable: noop,
+      disable: noop,
+      enableHorizontal: noop,
+      disableHorizontal: noop,
+      enableVertical: noop,
+      disableVertical: noop,
+    },
     cornerWidth: 0,
     cornerHeight: 0,
     height: 600,
