@@ -2,6 +2,7 @@ import { availableParallelism, loadavg } from 'node:os';
 import { chromium } from 'playwright-core';
 import { build } from 'vite';
 import { findChromium } from '../../scripts/findChromium.mjs';
+import { measureGrid } from './grid/measureGrid';
 import type { Measured } from './measure';
 import { measureWindow } from './window/measureWindow';
 
@@ -41,7 +42,8 @@ const toLine = ({ what, best, middle, limit, comparison, beside }: Measured) => 
   return `${verdict.padEnd(13)}${figures}${what}${notes}`;
 };
 
-// `npm run bench -- filtering` measures only what is called so, `-- window` the real window page.
+// `npm run bench -- filtering` measures only what is called so, `-- window` the real window
+// page, `-- grid` the schedule's grid.
 const [word = ''] = process.argv.slice(2);
 const executablePath = findChromium();
 if (!executablePath) {
@@ -66,6 +68,9 @@ for (let index = 0; ; index += 1) {
 await browser.close();
 if (!word || word === 'window') {
   for await (const measured of measureWindow()) console.log(toLine(measured));
+}
+if (!word || word === 'grid') {
+  for await (const measured of measureGrid()) console.log(toLine(measured));
 }
 
 if ((loadavg()[0] ?? 0) > availableParallelism() / 2) {

@@ -10,18 +10,26 @@ interface ScheduleFrameProps {
   height: number;
   /** One day in the timer's window, or a part of the schedule grid. */
   isTimer?: boolean;
+  /** The grid's state, such as "is-dragging". */
+  className?: string;
   children: ReactNode;
 }
 
 const store = createTimerAppStore();
 
 /** A piece of a schedule's ground, for the items that lie on it. */
-export const ScheduleFrame = ({ width = 320, height, isTimer, children }: ScheduleFrameProps) => (
+export const ScheduleFrame = ({
+  width = 320,
+  height,
+  isTimer,
+  className,
+  children,
+}: ScheduleFrameProps) => (
   <Provider store={store}>
     <ViewportContextProvider>
       <div
         id="schedule-container"
-        className={isTimer ? 'single-day-schedule log-time-view timer-view' : undefined}
+        className={isTimer ? 'single-day-schedule log-time-view timer-view' : className}
         style={{
           position: 'relative',
           width,

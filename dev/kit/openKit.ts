@@ -57,5 +57,6 @@ export const openKit = async (page: Page, files: KitFiles, entry = '') => {
   });
   await page.goto(`${ORIGIN}#${entry}`);
   await page.locator('main').waitFor();
+  await page.locator('main:not(:has([aria-busy="true"]))').waitFor();
   await page.evaluate(() => document.fonts.ready.then(() => undefined));
 };

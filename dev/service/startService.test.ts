@@ -215,3 +215,33 @@ it('answers pages of this machine only', async () => {
   expect(await Promise.all([ask('null'), ask('http://localhost:5173')])).toEqual([200, 200]);
   expect(await ask('https://elsewhere.example')).toBe(403);
 });
+
+it('moves a phase with what is still to do in it', async () => {
+  const { token } = await signIn('olivia@harbourlane.example');
+  const reply = await send(token, 'POST', `${V3}/phases/12/shift`, { start_date: '2024-03-11' });
+  const { phase, task, milestone } = await reply.json();
+  expect(phase).toMatchObject({ start_date: '2024-03-11', end_date: '2024-04-05' });
+  expect(milestone).toMatchObject([{ milestone_id: 1, date: '2024-04-05' }]);
+  const starts = task.map((each: { task_id: number; start_date: string }) => [
+    each.task_id,
+    each.start_date,
+  ]);
+  expect(starts).toContainEqual([1001, '2024-03-18']);
+  // Task 1007 is done.
+  expect(starts.map(([id]: [number]) => id)).not.toContain(1007);
+});
+
+it('lets no linked task begin before the one that it waits for', async () => {
+  const { token } = await signIn('olivia@harbourlane.example');
+  const move = (...tasks: [task_id: number, day: string][]) =>
+    send(
+      token,
+      'POST',
+      `${V3}/linked-tasks`,
+      tasks.map(([task_id, day]) => ({ task_id, start_date: day, end_date: day })),
+    );
+  const refusal = await move([1009, '2024-03-05']);
+  expect(refusal.status).toBe(422);
+  expect(await refusal.json()).toEqual([{ 'start_date, parent_task_id': expect.any(String) }]);
+  expect((await move([1009, '2024-03-05'], [1008, '2024-03-04'])).status).toBe(200);
+});

@@ -81,6 +81,7 @@ const Week = () => {
     hideResize: () => true,
     onItemResizeStart: noop,
     isItemTooltipEnabled: () => false,
+    linkDelete: noop,
     ...createDragActions(noop, {
       setDragItem,
       isItemDraggable: ({ key }) => {

@@ -44,13 +44,15 @@ const watchFocus = () => {
       control.type === 'radio' &&
       control.name === focused.name);
 
+  /** Dragged, or pressed for a form of the host; the grid has no keys for it. Its controls do. */
+  const GRID_ITEM = '#schedule-container:not(.timer-view) .ItemWrapper';
   const CONTROL = 'a, button, input, select, textarea, label, [tabindex]';
   const hasPointer = (element: Element | null) =>
     element !== null && getComputedStyle(element).cursor === 'pointer';
   const isForMouseAlone = (element: Element) =>
     hasPointer(element) &&
     !hasPointer(element.parentElement) &&
-    !element.closest(`svg, [data-state-box] :is(${CONTROL})`) &&
+    !element.closest(`svg, ${GRID_ITEM}, [data-state-box] :is(${CONTROL})`) &&
     !element.querySelector(CONTROL);
 
   /** Tab selects the text of a field, which is all that shows the focus of one to be read only. */
@@ -70,7 +72,10 @@ const watchFocus = () => {
       return isSeen ? undefined : `unseen focus: ${nameOf(focused)}`;
     },
     getUnreached: () => [
-      ...unreached.map((control) => `never reached by Tab: ${nameOf(control)}`),
+      ...unreached
+        // A grid that has scrolled with the focus keeps only what is in sight.
+        .filter(({ isConnected }) => isConnected)
+        .map((control) => `never reached by Tab: ${nameOf(control)}`),
       ...boxes
         .flatMap((box) => [...box.querySelectorAll('*')])
         .filter(isForMouseAlone)

@@ -2,6 +2,7 @@ import type { Account } from '@/libs/types/account';
 import type { ActivityRecord } from '@/libs/types/activityRecord';
 import type { RawClient } from '@/libs/types/client';
 import type { RawCompanyPreferences } from '@/libs/types/companyPreferences';
+import type { DaySpan } from '@/libs/types/daySpan';
 import type { RawDepartment } from '@/libs/types/department';
 import type { Holiday } from '@/libs/types/holiday';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
@@ -52,6 +53,8 @@ export type Company = {
   loggedTimes: RawLoggedTime[];
   timers: Timer[];
   lock: LoggedTimeLock;
+  /** The cycles of an issue tracker. */
+  timeframes: (DaySpan & { id: number; name: string })[];
   /** Every change since the service began, the latest last. */
   activities: ActivityRecord[];
   /** Ids of notifications. */

@@ -65,6 +65,7 @@ export const makeCompany = (today: DateText): Company => {
     oneOffs: makeOneOffs(days),
     ...makeLoggedTime(days),
     lock: makeLock(days),
+    timeframes: [],
     activities: [],
     seenNotifications: new Set<string>(),
   });

@@ -49,9 +49,9 @@ const tag = (tags_id: number, name: string, type: Tag['type'], color: string): T
 
 export const TAGS: Tag[] = [
   tag(1, 'Retainer', TAG_TYPE.PROJECT, 'E7E5EB'),
-  tag(2, 'Launch', TAG_TYPE.PROJECT, 'FFD9B8'),
-  tag(3, 'Remote', TAG_TYPE.PEOPLE, 'D3E8FF'),
-  tag(4, 'First aid', TAG_TYPE.PEOPLE, 'FFD6DC'),
+  tag(2, 'Launch', TAG_TYPE.PROJECT, 'FFE8D7'),
+  tag(3, 'Remote', TAG_TYPE.PEOPLE, 'E1F0FF'),
+  tag(4, 'First aid', TAG_TYPE.PEOPLE, 'FCE5F3'),
 ];
 
 /** By person; the others have no photo. */
@@ -95,7 +95,7 @@ const PHOTOS: Record<number, string> = {
 
 type Colleague = RawPerson & { work_days_hours: WorkDaysHours };
 
-const person = (
+export const person = (
   people_id: number,
   name: string,
   role: number | undefined,

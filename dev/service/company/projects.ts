@@ -91,7 +91,7 @@ export const makeProjects = ({ monday, friday }: Calendar): RawProject[] => [
   }),
 ];
 
-const phase = (
+export const phase = (
   phase_id: number,
   project_id: number,
   name: string,

@@ -1,5 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
+import { createAnswerOrFail } from '../switches/answerOrFail';
 import type { CallRecord } from '../switches/callRecord';
 import type { Failures } from '../switches/failures';
 import { type Answer, answerWith, refusalOf } from './answer';
@@ -41,36 +41,14 @@ export const createListener = ({
   carryOut,
   useSwitch,
 }: Parts): RequestListener => {
-  const answerOrFail = async (call: Call, url: string): Promise<Answer | 'lost'> => {
-    const failure = failures.takeFailure(call.method, url);
-    if (failure?.lost === 'before') return 'lost';
-    if (failure?.late) {
-      setTimeout(() => carryOut(call), failure.late).unref();
-      return 'lost';
-    }
-    if (failure?.html !== undefined) return { status: failure.status ?? 200, body: failure.html };
-    if (failure?.status) {
-      const message = `Failed on purpose with ${failure.status}`;
-      return { status: failure.status, body: failure.body ?? { message } };
-    }
-
-    const carriedOut = await carryOut(call);
-    const delay = failures.delayOf(url);
-    if (delay > 0) await wait(delay, undefined, { ref: false });
-    return failure?.lost === 'after' ? 'lost' : carriedOut;
-  };
+  const answerOrFail = createAnswerOrFail({ failures, calls, carryOut });
 
   const answer = async (request: IncomingMessage): Promise<Answer | 'lost'> => {
     const call = await readCall(request);
     if (call.path.startsWith('/dev/')) {
       return answerWith(call, undefined, () => useSwitch(call.path.slice(5), call));
     }
-    const { method, headers, body } = call;
-    const url = request.url ?? '/';
-    const recorded = calls.add({ method, url, headers, body });
-    const answered = await answerOrFail(call, url);
-    if (answered !== 'lost') recorded.status = answered.status;
-    return answered;
+    return answerOrFail(call, request.url ?? '/');
   };
 
   return async (request, response) => {

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { ActivityRecord } from '@/libs/types/activityRecord';
 import type { LiveUpdateWithNotification } from '@/libs/types/liveUpdate';
 
@@ -75,7 +74,7 @@ const makeActivity = (change: Change, actor: Actor): ActivityRecord => {
   const { entity, id, before, after } = change;
   const { people_id, people_ids, project_id }: Fields = Object(after ?? before);
   return {
-    _id: randomUUID(),
+    _id: crypto.randomUUID(),
     item_type: entity,
     item_id: id,
     activity_type: actionOf(change),

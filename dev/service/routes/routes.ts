@@ -2,6 +2,7 @@ import type { SignedInRoute } from '../session';
 import { accountRoutes } from './accounts';
 import { activityRoutes } from './activities';
 import { avatarRoutes } from './avatars';
+import { budgetRoutes } from './budgets';
 import { cyclesRoutes } from './cycles';
 import { directoryRoutes } from './directory';
 import { holidayRoutes } from './holidays';
@@ -14,6 +15,7 @@ import { peopleRoutes } from './people';
 import { phaseRoutes } from './phases';
 import { projectRoutes } from './projects';
 import { scheduleChangeRoutes } from './scheduleChanges';
+import { shiftRoutes } from './shifts';
 import { statusRoutes } from './statuses';
 import { taskNameRoutes } from './taskNames';
 import { taskRoutes } from './tasks';
@@ -34,6 +36,8 @@ export const SIGNED_IN_ROUTES: readonly SignedInRoute[] = [
   ...projectRoutes,
   ...phaseRoutes,
   ...milestoneRoutes,
+  ...shiftRoutes,
+  ...budgetRoutes,
   ...peopleRoutes,
   ...accountRoutes,
   ...avatarRoutes,

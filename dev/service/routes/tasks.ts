@@ -2,8 +2,8 @@ import { toDateText, toEpochDay } from '@/libs/dates/calendarDays';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { RawTask } from '@/libs/types/task';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
-import { getRow, isWithin, putRow, timestamp } from '../company/rows';
-import { invalid, notFound } from '../http/call';
+import { findRow, getRow, isWithin, putRow, timestamp } from '../company/rows';
+import { invalid, notFound, Refusal } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { leanRow } from './leanRows';
 import { recordRoutes, V3 } from './recordRoutes';
@@ -46,6 +46,15 @@ const readTask = (request: Partial<RawTask>, call: SignedInCall, before?: RawTas
   };
 };
 
+/** A linked task can't begin before the one that it waits for. */
+const refuseEarlyStart = ({ company }: SignedInCall, task: RawTask) => {
+  const parent = findRow(company.tasks, 'task_id', task.parent_task_id);
+  if (parent && task.start_date < parent.start_date) {
+    const message = 'A linked task cannot start before its parent';
+    throw new Refusal(422, [{ 'start_date, parent_task_id': message }]);
+  }
+};
+
 export const saveTask = (request: Partial<RawTask>, call: SignedInCall, before?: RawTask) => {
   const after = putRow(call.company.tasks, 'task_id', readTask(request, call, before));
   call.pushChange({ entity: 'task', id: after.task_id, before, after });
@@ -74,10 +83,18 @@ const changeStatus = (call: SignedInCall) => {
 const chainOf = ({ company, params }: SignedInCall) =>
   company.tasks.filter(({ root_task_id }) => `${root_task_id}` === params.id);
 
-const saveChain = (call: SignedInCall) =>
-  (Array.isArray(call.body) ? call.body : []).map((request: Partial<RawTask>) =>
-    saveTask(request, call, getRow(call.company.tasks, 'task_id', request.task_id)),
-  );
+const saveChain = (call: SignedInCall) => {
+  const { tasks } = call.company;
+  const requests: Partial<RawTask>[] = Array.isArray(call.body) ? call.body : [];
+  const edits = requests.map((request) => {
+    const before = getRow(tasks, 'task_id', request.task_id);
+    return { request, before, after: { ...before, ...request } };
+  });
+  // All of them move or none.
+  const company = { ...call.company, tasks: [...edits.map(({ after }) => after), ...tasks] };
+  for (const { after } of edits) refuseEarlyStart({ ...call, company }, after);
+  return edits.map(({ request, before }) => saveTask(request, call, before));
+};
 
 const split = (call: SignedInCall) => {
   const task = getRow(call.company.tasks, 'task_id', call.params.id);
@@ -102,7 +119,11 @@ export const taskRoutes: SignedInRoute[] = [
     id: 'task_id',
     entity: 'task',
     rows: ({ tasks }) => tasks,
-    save: readTask,
+    save: (request, call, before) => {
+      const task = readTask(request, call, before);
+      refuseEarlyStart(call, task);
+      return task;
+    },
     // What was logged on a task stays when the task goes.
     removed: ({ task_id }, { company }) => {
       company.loggedTimes = company.loggedTimes.map((entry) =>

@@ -9,15 +9,19 @@ const getReadableLocale = (locale: string): string[] => {
   }
 };
 
-/** The locale's way to write a number, or an amount of the currency, with up to two decimals. */
-export const getNumberFormat = (locale: string, currency?: string): Intl.NumberFormat => {
-  const key = `${locale} ${currency}`;
+/** The locale's way to write a number, or an amount of the currency. */
+export const getNumberFormat = (
+  locale: string,
+  currency?: string,
+  maximumFractionDigits = 2,
+): Intl.NumberFormat => {
+  const key = `${locale} ${currency} ${maximumFractionDigits}`;
   let format = formats.get(key);
   if (!format) {
     format = new Intl.NumberFormat(getReadableLocale(locale), {
       ...(currency !== undefined && { style: 'currency', currency }),
       minimumFractionDigits: 0,
-      maximumFractionDigits: 2,
+      maximumFractionDigits,
     });
     formats.set(key, format);
   }

@@ -11,8 +11,11 @@ type Props = {
   message?: ReactNode;
   submitLabel?: string;
   submitAppearance?: ButtonAppearance;
+  /** Another way to go on than to submit. */
+  otherLabel?: string;
   hideCancel?: boolean;
   onSubmit: () => void;
+  onOther?: () => void;
   onClose: () => void;
 };
 
@@ -21,8 +24,10 @@ export const ConfirmDialog = ({
   message,
   submitLabel,
   submitAppearance,
+  otherLabel,
   hideCancel,
   onSubmit,
+  onOther,
   onClose,
 }: Props) => {
   // Who asks goes on once the focus is back.
@@ -41,6 +46,12 @@ export const ConfirmDialog = ({
         <Button size="small" appearance={submitAppearance} tabIndex={1} onClick={onSubmit}>
           {submitLabel}
         </Button>
+        {otherLabel && (
+          // biome-ignore lint/a11y/noPositiveTabindex: as the one before it
+          <Button size="small" appearance="secondary" tabIndex={1} onClick={onOther}>
+            {otherLabel}
+          </Button>
+        )}
         {!hideCancel && (
           // biome-ignore lint/a11y/noPositiveTabindex: else Tab would leave the dialog before it
           <Button size="small" appearance="secondary" tabIndex={1} onClick={onClose}>

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/common/state/appThunk';
+import { noop } from '@/libs/utils/noop';
 
 /** A larger dialog of the schedule, by its name and what it needs. */
 export type ModalRequest = {
@@ -8,7 +9,20 @@ export type ModalRequest = {
   useLegacy?: boolean;
 };
 
-/** This window has none of these dialogs: the request goes unanswered. */
+type ShowModal = (request: ModalRequest) => void;
+
+/** The timer's window has none of these dialogs: there a request goes unanswered. */
+let showModal: ShowModal = noop;
+
+/** From now on `show` answers the requests, until the function given back is called. */
+export const showModalsWith = (show: ShowModal): (() => void) => {
+  showModal = show;
+  return () => {
+    if (showModal === show) showModal = noop;
+  };
+};
+
 export const manageModal =
-  (_request: ModalRequest): AppThunk =>
-  () => {};
+  (request: ModalRequest): AppThunk =>
+  () =>
+    showModal(request);

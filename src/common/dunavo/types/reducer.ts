@@ -54,7 +54,16 @@ type EditActions = {
   REMOVE_SELECTION: object;
   DRAG_ENTITY: { items: DragItem[]; dayDelta: number; rowId: RowId; direction: Side };
   DRAG_ENTITY_STOP: { items: DragItem[] };
-  DRAG_SORT: { rowId: RowId; colIdx: number; direction: Side; cellHour: number };
+  /** The item is found by its mark in the cells, `item` tells what the pointer holds. */
+  DRAG_SORT: {
+    rowId: RowId;
+    colIdx: number;
+    /** None before the first step. */
+    direction?: Side;
+    cellHour: number;
+    item?: DragItem;
+    priorityUpdates?: object;
+  };
   RESIZE_ENTITY_VERTICAL: { item: CellItem; hourDelta: number; originalEntity: ScheduleEntity };
   RESIZE_ENTITY_HORIZONTAL: {
     item: CellItem;

@@ -16,6 +16,12 @@ export type WaitingLinks<Key, Value> = {
   linkAll(): void;
   /** `link` makes the links of the key; the owners are people. */
   add(key: Key, ownerIds: readonly number[], link: (key: Key) => void): void;
+  /** The same for many keys at once, of which each has an owner. */
+  addCrowd(
+    keysByOwner: Map<number, Key[]>,
+    isOfCrowd: (key: Key) => boolean,
+    link: (key: Key) => void,
+  ): void;
 };
 
 /** Links keys with values both ways. The lists it gives are its own: read them only. */

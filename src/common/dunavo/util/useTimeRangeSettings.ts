@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { isRecord } from '@/libs/utils/records';
 import { readStoredJson } from '@/libs/web/readStoredJson';
-import { trackEvent } from '../../lib/analytics';
+import { trackEvent } from '../../lib/gtm';
 
 export type TimeRangeSettings = { insightsPreferredUnit: 'hours' | 'percentage' };
 

@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import { AccountType } from '@/libs/constants/accounts';
-import { isEligibleLinkSource, isEligibleLinkTarget, type LinkableItem } from './linkRules';
+import {
+  isEligibleLinkSource,
+  isEligibleLinkTarget,
+  isLinkRemovable,
+  type LinkableItem,
+} from './linkRules';
 
 const makeTask = (fields: Partial<LinkableItem['entity']> = {}): LinkableItem => ({
   type: 'task',
@@ -14,7 +19,7 @@ const makeTask = (fields: Partial<LinkableItem['entity']> = {}): LinkableItem =>
   },
 });
 
-const base = makeTask({ task_id: '1' });
+const base = makeTask({ task_id: '1', parent_task_id: 9 });
 
 test.each([
   [makeTask(), [true]],
@@ -26,10 +31,17 @@ test.each([
   [makeTask({ repeat_state: 1, start_date: '2024-05-05' }), [false, 'IS_REPEAT']],
   [makeTask({ start_date: '2024-05-05', project_id: 2 }), [false, 'IS_IN_PAST']],
   [makeTask({ project_id: 2, phase_id: 0 }), [false, 'DIFF_PROJECT']],
-  [makeTask({ phase_id: 0 }), [false, 'DIFF_PHASE']],
+  [makeTask({ phase_id: 0, task_id: '9' }), [false, 'DIFF_PHASE']],
+  [makeTask({ task_id: '9' }), [false, 'IS_PARENT']],
 ])('%j can end a link: %j', (item, verdict) => {
   expect(isEligibleLinkTarget({ base }, item)).toEqual(verdict);
 });
+
+const reduxData = {
+  user: { account_type_id: AccountType.Admin },
+  projects: { 1: { active: true }, 2: { active: false } },
+  phases: { 7: { active: true } },
+};
 
 test.each([
   [makeTask({ parent_task_id: '3' }), true],
@@ -38,10 +50,16 @@ test.each([
   [makeTask({ repeat_state: 1 }), false],
   [makeTask({ project_id: 2 }), false],
 ])('%j can start a link: %s', (item, isEligible) => {
-  const reduxData = {
-    user: { account_type_id: AccountType.Admin },
-    projects: { 1: { active: true }, 2: { active: false } },
-    phases: { 7: { active: true } },
-  };
   expect(isEligibleLinkSource(reduxData, item)).toBe(isEligible);
+});
+
+test.each([
+  [makeTask({ repeat_state: 1 }), AccountType.Admin, true],
+  [makeTask({ project_id: 3 }), AccountType.Admin, false],
+  [makeTask({ project_id: 2 }), AccountType.Admin, false],
+  [{ ...makeTask(), type: 'timeoff' }, AccountType.Admin, false],
+  [makeTask(), AccountType.Member, false],
+])('%j, a link of which %s takes away: %s', (item, account_type_id, isRemovable) => {
+  const user = { account_type_id };
+  expect(isLinkRemovable({ ...reduxData, user }, item)).toBe(isRemovable);
 });

@@ -20,7 +20,8 @@ export type LinkIneligibility =
   | 'IS_REPEAT'
   | 'IS_IN_PAST'
   | 'DIFF_PROJECT'
-  | 'DIFF_PHASE';
+  | 'DIFF_PHASE'
+  | 'IS_PARENT';
 
 /** Ids that come from forms and paths are texts. */
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
@@ -38,6 +39,9 @@ export const isEligibleLinkSource = (
   !isRepeating(entity) &&
   entityEditable(entity, reduxData.user, reduxData);
 
+const isParent = ({ task_id }: LinkableEntity, { parent_task_id }: LinkableEntity) =>
+  Boolean(parent_task_id) && isSame(task_id, parent_task_id);
+
 const getIneligibility = (
   source: LinkableEntity,
   { type, entity }: LinkableItem,
@@ -49,7 +53,8 @@ const getIneligibility = (
   if (isRepeating(entity)) return 'IS_REPEAT';
   if ((entity.start_date ?? '') < (source.start_date ?? '')) return 'IS_IN_PAST';
   if (!isSame(entity.project_id, source.project_id)) return 'DIFF_PROJECT';
-  return entity.phase_id === source.phase_id ? undefined : 'DIFF_PHASE';
+  if (entity.phase_id !== source.phase_id) return 'DIFF_PHASE';
+  return isParent(entity, source) ? 'IS_PARENT' : undefined;
 };
 
 /** Whether the item can follow the task that the link starts from, and else why not. */
@@ -60,3 +65,12 @@ export const isEligibleLinkTarget = (
   const reason = getIneligibility(base.entity, item);
   return reason ? [false, reason] : [true];
 };
+
+/** Whether the user may take the task off the one that it follows. */
+export const isLinkRemovable = (
+  reduxData: ScheduleRecords & { user: RightsUser },
+  { type, entity }: LinkableItem,
+): boolean =>
+  type === 'task' &&
+  Boolean(reduxData.projects[Number(entity.project_id)]?.active) &&
+  entityEditable(entity, reduxData.user, reduxData);

@@ -18,4 +18,4 @@ export const formatDate = (date: Date | string, pattern = 'yyyy-MM-dd'): string 
 };
 
 /** As in "05 Mar 2024". */
-export const getDateString = (date: Date): string => formatDate(date, 'dd MMM yyyy');
+export const getDateString = (date: Date | string): string => formatDate(date, 'dd MMM yyyy');

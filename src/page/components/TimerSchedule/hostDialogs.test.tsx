@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { noop } from '@/libs/utils/noop';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
+import { createLimitDialogs } from './actions/limitDialogs';
 import { createNonScheduleActions, type NonScheduleInputs } from './actions/nonScheduleActions';
 import { getProjectsAddress } from './useEmptyProjectsPrompt';
 import { type HostDialogs, useHostDialogs } from './useHostDialogs';
@@ -65,6 +66,24 @@ test('who schedules too much can only take note of it, and whoever waits goes on
   expect(screen.queryByText('Cancel')).toBeNull();
   await user.keyboard('{Escape}');
   await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
+});
+
+test('whoever breaks another limit reads which one, and whoever waits goes on', async () => {
+  const { user } = renderHost();
+  const limits = createLimitDialogs((request) => dialogs.confirm(request));
+  const goOn = vi.fn();
+  for (const [show, text] of [
+    [() => limits.showFullDayTimeoffOverlapModal(goOn), /a full day of time off/],
+    [() => limits.showDurationLimitModal(false, false, 730, goOn), /A task .* 2 years/],
+    [() => limits.showDurationLimitModal(true, true, 1825, goOn), /repeat .* 5 years/],
+    [() => limits.showRepeatOverlapModal(goOn), /begin again before/],
+  ] as const) {
+    goOn.mockClear();
+    await act(async () => void show());
+    screen.getByText(text);
+    await user.keyboard('{Escape}');
+    await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
+  }
 });
 
 test('a host that asks in its own way is left to it', () => {

@@ -19,6 +19,7 @@ import type {
   SelectedItems,
   SplitInfo,
 } from './actions/GestureRecords';
+import { createLimitDialogs } from './actions/limitDialogs';
 import { createNonScheduleActions } from './actions/nonScheduleActions';
 import type { ScheduleActionsProps, ScheduleReduxData } from './actions/ScheduleActionsProps';
 import { createScheduleActions } from './actions/scheduleActions';
@@ -87,6 +88,7 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
     forceUpdate,
     height,
     containerX,
+    containerY,
     cornerWidth,
     cornerHeight,
     autoscroller: useAutoscroller({ cornerWidth }),
@@ -122,8 +124,11 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
   const grounds = useSameRecord(getGrounds(reduxData));
   // biome-ignore lint/correctness/useExhaustiveDependencies: other answers, other actions
   const actions = useMemo(() => {
-    const nonScheduleActions = createNonScheduleActions(inputs);
-    return { ...nonScheduleActions, ...createScheduleActions(inputs, nonScheduleActions) };
+    const requests = {
+      ...createNonScheduleActions(inputs),
+      ...createLimitDialogs(inputs.confirm),
+    };
+    return { ...requests, ...createScheduleActions(inputs, requests) };
   }, [inputs, grounds]);
 
   return {
@@ -132,6 +137,5 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
     menuPosition,
     ...inputs,
     containerWidth: width + containerX,
-    containerY,
   };
 };

@@ -28,6 +28,8 @@ export type ScheduleHostProps = Partial<HostDialogs> & {
   reload: () => Promise<void>;
   /** The switch of the rows' gliding, where they are drawn; always the same one. */
   animations?: typeof NO_ANIMATIONS;
+  /** Projects with their people under them; without it, none. */
+  expandedProjectIds?: Readonly<Record<number, boolean>>;
 };
 
 /** Shows the signed-in person's row, and nobody's once the schedule is gone. */
@@ -68,6 +70,7 @@ const useViewClasses = ({ actionMode, linkInfo, dragItem, resizeInfo }: Schedule
 export const useScheduleHost = ({
   reload,
   animations = NO_ANIMATIONS,
+  expandedProjectIds,
   ...dialogs
 }: ScheduleHostProps) => {
   const { cellsWrapper, singleUserView, suvPersonId } = useScheduleContext();
@@ -79,6 +82,7 @@ export const useScheduleHost = ({
     fetcher,
     draggedRowId,
     animations,
+    expandedProjectIds,
     suvPersonId: singleUserView ? suvPersonId : null,
   });
   const controls = useScheduleActions({ rows, reduxData, dialogs, animations, setDraggedRowId });

@@ -1,11 +1,14 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { gridCells } from '@/common/components/Schedule/Cell/gridCells';
 import { PinTarget } from '@/common/components/Schedule/styles/PinTarget';
 import { PlaceholderRow, RowGroup } from '@/common/components/Schedule/styles/rows';
 import { useWindow } from '@/common/components/Schedule/Window/useWindow';
+import type { ScheduleWindow } from '@/common/components/Schedule/Window/windowOptions';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { useTimerAppSelectorStrict } from '../../store/storeAccess';
 import type { ScheduleHost } from './useScheduleHost';
+
+const NOTHING_YET: ScheduleWindow['elements'] = { top: [], side: [], main: [] };
 
 /** Keeps the link lines out of the heads of rows and columns. */
 const moveLinkClip = (left: number, top: number) => {
@@ -24,6 +27,30 @@ const useIsColumnFetched = ({ fetcher }: ScheduleHost) => {
   return (colIdx: number) => isOwnTimeLoaded && fetcher.isColumnFetched(colIdx);
 };
 
+/** A drag re-orders the host's list in place; the window sees changes in new lists alone. */
+const useShownRows = ({ rows }: ScheduleHost) => {
+  const { _customSortUpdatedAt } = rows;
+  return useMemo(() => (_customSortUpdatedAt ? [...rows] : rows), [rows, _customSortUpdatedAt]);
+};
+
+/** A row that is taken up loses its place in the window; this gives it back before it is seen. */
+const useDraggedRowPlace = ({ draggedRowId, personCardDragInfo, actions }: ScheduleHost) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each row
+  useLayoutEffect(() => {
+    if (draggedRowId) actions.onPersonCardDrag([0, personCardDragInfo.current?.prevDelta ?? 0]);
+  }, [draggedRowId]);
+};
+
+/** Before its scroll container is there, the window gives the heads of two years of weeks. */
+const useElementsInSight = (elements: ScheduleWindow['elements']) => {
+  const { scrollWrapperRef } = useScheduleContext();
+  const [isPlaced, setIsPlaced] = useState(false);
+  useLayoutEffect(() => {
+    if (scrollWrapperRef.current) setIsPlaced(true);
+  }, [scrollWrapperRef]);
+  return isPlaced ? elements : NOTHING_YET;
+};
+
 /**
  * The part of the host's grid that is in sight, as elements to place. Call it below the host, which
  * then isn't drawn anew for every scroll and every row height.
@@ -37,7 +64,7 @@ export const useScheduleWindow = (host: ScheduleHost) => {
     containerWidth: host.containerWidth,
     containerHeight: host.height,
     containerY: host.containerY,
-    rows: host.rows,
+    rows: useShownRows(host),
     rowMetas,
     cells: cellsWrapper.cells,
     renderers: {
@@ -59,14 +86,15 @@ export const useScheduleWindow = (host: ScheduleHost) => {
     onVisibleRangeChange: host.onVisibleRangeChange,
   });
 
-  const { rowsPositionManager, totalHeight } = scheduleWindow;
+  const { elements, rowsPositionManager, totalHeight } = scheduleWindow;
   const { boundsHelperRef } = host;
   useLayoutEffect(() => {
     boundsHelperRef.current = rowsPositionManager;
   }, [boundsHelperRef, rowsPositionManager]);
+  useDraggedRowPlace(host);
   useEffect(() => {
     if (singleUserView) setSuvHeight(totalHeight);
   }, [singleUserView, totalHeight, setSuvHeight]);
 
-  return { ...scheduleWindow, linkedArrowTargetRef };
+  return { ...scheduleWindow, elements: useElementsInSight(elements), linkedArrowTargetRef };
 };

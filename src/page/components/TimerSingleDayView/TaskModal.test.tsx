@@ -262,6 +262,18 @@ test('work on a project with a locked list waits for the names that it may need'
   expect(requests).toEqual([]);
 });
 
+test('names that never come keep nobody from work', async () => {
+  const { requests, start, choose, holdNames } = await openSheet();
+  holdNames();
+  await choose('Project', 'Brand');
+  const timeouts = vi.spyOn(window, 'setTimeout');
+  await start();
+  expect(requests).toEqual([]);
+  const [endWait] = timeouts.mock.calls.find(([, delay]) => delay === 10_000) ?? [];
+  await act(async () => endWait?.());
+  await waitFor(() => expect(requests).toMatchObject([{ project_id: String(BRAND) }]));
+});
+
 test('a new name for work without names stays in sight when its field goes', async () => {
   const { user, requests, start, field } = await openSheet();
   await user.click(screen.getByText('Build'));

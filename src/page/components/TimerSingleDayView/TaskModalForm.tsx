@@ -22,6 +22,8 @@ import { addTask, buttons, failure, fields, footer, taskField } from './taskModa
 import { useFormFieldValidation } from './useFormFieldValidation';
 
 const NO_PROJECTS = "You don't have any active projects. Visit Tavro on the web to create one";
+/** Of a start, for task names that may never come. */
+const LONGEST_WAIT_MS = 10_000;
 
 interface TaskModalFormProps {
   entity: PendingEntry & { task_name?: string };
@@ -78,8 +80,10 @@ export const TaskModalForm = ({
   useFormFieldValidation(
     'task_name',
     useCallbackRef(
-      (name: string) =>
-        project && validateTaskName({ project, taskName: name, taskMetas: task.data })?.[0],
+      (taskName: string) =>
+        // Those on offer until its names are there may be another project's.
+        project &&
+        validateTaskName({ project, taskName, taskMetas: areNamesMissing ? [] : task.data })?.[0],
     ),
   );
 
@@ -108,11 +112,16 @@ export const TaskModalForm = ({
   // Only its names tell whether work on a project with a locked list needs one.
   const [isStartDue, setIsStartDue] = useState(false);
   const isStartHeld = areNamesMissing && project?.locked_task_list === 1;
-  useEffect(() => {
-    if (!isStartDue || isStartHeld) return;
+  const start = useCallbackRef(() => {
     setIsStartDue(false);
     if (isShown) submit();
-  }, [isStartDue, isStartHeld, isShown, submit]);
+  });
+  useEffect(() => {
+    if (!isStartDue) return;
+    if (!isStartHeld) return start();
+    const wait = setTimeout(start, LONGEST_WAIT_MS);
+    return () => clearTimeout(wait);
+  }, [isStartDue, isStartHeld, start]);
 
   const handleProjectChange = (id: number) => {
     if (id === projectId) return;

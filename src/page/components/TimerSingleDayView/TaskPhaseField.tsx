@@ -1,3 +1,4 @@
+import { getStringFromNumber } from '@/common/components/Schedule/form/numberTexts';
 import type { PhaseOption } from '@/common/selectors/phases/phaseOptions';
 import { legacyColors } from '@/libs/theme/legacyColors';
 import { DropdownSelect } from '@/ui/deprecated/DropdownSelect';
@@ -19,7 +20,7 @@ export const TaskPhaseField = ({ options, value, projectColor, onChange }: TaskP
       appearance="text"
       style={{ marginTop: 6, marginLeft: -3 }}
       buttonStyle={{ height: 28 }}
-      value={value ? String(value) : ''}
+      value={getStringFromNumber(value)}
       options={options.map(({ phase_id, phase_name }) => ({ value: phase_id, label: phase_name }))}
       onChange={(option) => onChange(option.value)}
       tickSelectedOption

@@ -3,10 +3,10 @@ import { formatTask } from '@/common/lib/formatters';
 import { logWarning } from '@/common/lib/logFailure';
 import { isExcerpt, NOTES_EXCERPT_LENGTH } from '@/common/lib/notes';
 import { promiseMap } from '@/common/lib/promise';
+import { isKnown } from '@/common/lib/records/isKnown';
 import { findFullTask } from '@/common/reducers/tasks/taskRecords';
 import type { TasksMap } from '@/common/state/tasks';
 import type { Task } from '@/libs/types/task';
-import { isKnown } from './catchUpRecords';
 
 const isSameVersion = (listed: Task, stored: Task) =>
   isExcerpt(listed.notes)

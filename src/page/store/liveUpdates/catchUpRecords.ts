@@ -1,4 +1,3 @@
-import { deepEqual } from 'fast-equals';
 import { isUnsaved } from '@/common/lib/answers/followEdit';
 import type { RecordMap } from '@/common/lib/records/recordMap';
 import type { DateText } from '@/libs/types/dateText';
@@ -12,14 +11,6 @@ type ScheduledRecord = {
   end_date: DateText;
   repeat_state?: number | null;
   createdTs?: string;
-};
-
-/** Whether the service tells nothing new; the schedule writes fields of its own into records. */
-export const isKnown = (loaded: object, stored: object): boolean => {
-  const known: Record<string, unknown> = { ...stored };
-  return Object.entries(loaded).every(
-    ([field, value]) => field === 'instanceCount' || deepEqual(value, known[field]),
-  );
 };
 
 /** Whether the service would have listed the record, as it is stored, among those of the days. */

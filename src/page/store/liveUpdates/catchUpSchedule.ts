@@ -7,6 +7,7 @@ import { getPageAccess } from '@/common/dunavo/Data/ScheduleDataFetcher/getPageA
 import { ScheduleDataFetcherAPI } from '@/common/dunavo/Data/ScheduleDataFetcher/ScheduleDataFetcherAPI';
 import { keyBy } from '@/common/lib/keyBy';
 import { batch } from '@/common/lib/pageStore/batch';
+import { isKnown } from '@/common/lib/records/isKnown';
 import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
 import { shownDays } from '@/common/lib/scheduled/shownDays';
 import { taskChanges } from '@/common/reducers/tasks';
@@ -17,7 +18,7 @@ import type { Task, TaskSearchRow } from '@/libs/types/task';
 import type { Timeoff, TimeoffSearchRow } from '@/libs/types/timeoff';
 import type { TimerAppState, TimerAppThunk } from '@/page/state/timerAppState';
 import { catchUpNotes } from './catchUpNotes';
-import { catchUpRecords, type Days, isKnown } from './catchUpRecords';
+import { catchUpRecords, type Days } from './catchUpRecords';
 
 const api = new ScheduleDataFetcherAPI();
 

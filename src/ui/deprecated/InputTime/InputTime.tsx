@@ -23,6 +23,8 @@ type InputTimeProps = {
   /** Steps go on at the other bound. */
   loop?: boolean;
   label?: string;
+  /** Names a field without `label`. */
+  'aria-label'?: string;
   size?: 'medium' | 'small';
   appearance?: 'primary' | 'minimal-input';
   appearanceDisabled?: boolean;
@@ -47,6 +49,7 @@ export const InputTime = ({
   max,
   loop = true,
   label,
+  'aria-label': ariaLabel = label,
   size = 'medium',
   appearance = 'primary',
   appearanceDisabled = false,
@@ -89,7 +92,7 @@ export const InputTime = ({
         $isGrey={appearanceDisabled}
         ref={combinedRef}
         type="text"
-        aria-label={label}
+        aria-label={ariaLabel}
         value={text}
         disabled={disabled || readOnly}
         readOnly={readOnly}

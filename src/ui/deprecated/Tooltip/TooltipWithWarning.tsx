@@ -5,8 +5,8 @@ const LOGGED_TIME_TOOLTIP_DELAY = 1250;
 const WARNING_DURATION = 2000;
 
 type Props = Omit<TextTooltipProps, 'open' | 'onOpenChange'> & {
-  /** Whether the content may open; a warning always may. */
-  enabled: boolean;
+  /** Whether the content may open; a warning always may. Functions are asked when it would open. */
+  enabled: boolean | (() => boolean);
   /** Each change to true shows the warning for two seconds. */
   shouldWarningBeVisible: boolean;
   shouldWarningForcedToBeHidden: boolean;
@@ -38,8 +38,10 @@ export const TooltipWithWarning = ({
   useEffect(() => () => clearTimeout(hideTimer.current), []);
 
   // Closing always counts, so that content which is open when `enabled` ends doesn't stay.
-  const changeVisibility = (isOpen: boolean) =>
-    setIsVisible(isOpen && enabled && !isWarningVisible);
+  const changeVisibility = (isOpen: boolean) => {
+    const isEnabled = () => (typeof enabled === 'function' ? enabled() : enabled);
+    setIsVisible(isOpen && !isWarningVisible && isEnabled());
+  };
 
   const shown = isWarningVisible
     ? ({

@@ -1,10 +1,11 @@
 import type { WindowRenderers } from '../Window/renderers';
+import MainCell from './MainCell/MainCell';
+import SideCell from './SideCell/SideCell';
+import TopCell from './TopCell/TopCell';
 
-const drawNothing = () => null;
-
-/** What draws the grid's weeks, and the heads of its columns and rows. None of them is built yet. */
+/** What draws the grid's weeks, and the heads of its columns and rows. */
 export const gridCells: Pick<WindowRenderers, 'main' | 'top' | 'side'> = {
-  main: drawNothing,
-  top: drawNothing,
-  side: false,
+  main: MainCell,
+  top: TopCell,
+  side: SideCell,
 };

@@ -1,5 +1,9 @@
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import { todayManager } from '@/libs/dates/todayManager';
+import {
+  ProjectRowStickyDates,
+  type VisibleDates,
+} from '../Cell/MainCell/ProjectRowDates/ProjectRowStickyDates';
 import type { WindowRow } from './buildWindowRows';
 import type { RowPosition } from './createRangeGetter';
 import { EMPTY_OBJECT } from './emptyCell';
@@ -15,9 +19,25 @@ export type RowGroupInputs = {
   colWidth: number;
   totalWidth: number;
   totalHeight: number;
+  visibleDates: VisibleDates;
 };
 
 type PlacedRow = WindowRow & { row: ScheduleRow; position: RowPosition };
+
+const buildStickyDates = (inputs: RowGroupInputs, { row }: PlacedRow) => {
+  if (row.type !== 'project') return null;
+  const { options, context, visibleDates } = inputs;
+  return (
+    <ProjectRowStickyDates
+      key="sticky-dates"
+      {...visibleDates}
+      startDate={row.data.start_date}
+      endDate={row.data.end_date}
+      hourHeight={context.hourHeight}
+      scrollToDate={(date) => options.actions.scrollToCol(context.dates.toDescriptor(date)[0])}
+    />
+  );
+};
 
 const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   const { options, context, totalHeight } = inputs;
@@ -111,6 +131,7 @@ export const buildRowGroup = (inputs: RowGroupInputs, placed: PlacedRow) => {
       isAnyRowDragging={!!options.draggedRowId}
     >
       <PinTarget key="pin-target" className="pin-target" />
+      {buildStickyDates(inputs, placed)}
       {buildSideCell(inputs, placed)}
       {buildMainCells(inputs, placed, top)}
     </RowGroup>

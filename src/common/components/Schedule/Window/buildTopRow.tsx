@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { CyclesOnDemand } from '../Cycles/CyclesOnDemand';
 import { EMPTY_OBJECT } from './emptyCell';
 import type { ColRange } from './useWindowRanges';
 import type { WindowContext, WindowOptions } from './windowOptions';
@@ -22,6 +23,8 @@ type TopRowInputs = ColRange &
     /** Of all rows. */
     totalHeight: number;
     rowGroupTop: number;
+    /** Of the company's issue tracker. */
+    showCycles: boolean;
   };
 
 /** Where the time range begins, unless that week has its head already. */
@@ -30,6 +33,15 @@ const findFarTimeRange = ({ timeRange, dates }: TopRowInputs, first: number, end
   const [column] = dates.toDescriptor(timeRange.start_date);
   return column < first || column >= end ? [column] : [];
 };
+
+const buildCycles = ({ dates, baseColOffset, numCols, ...inputs }: TopRowInputs, first: number) => (
+  <CyclesOnDemand
+    key="cycles"
+    offset={inputs.numDays * inputs.dayWidth * (first - baseColOffset)}
+    startDate={dates.fromDescriptor(first, 0)}
+    endDate={dates.fromDescriptor(first + numCols, 0)}
+  />
+);
 
 /** The heads of the weeks in sight, with what lies above them. */
 export const buildTopRow = (inputs: TopRowInputs): ReactNode[] => {
@@ -67,6 +79,7 @@ export const buildTopRow = (inputs: TopRowInputs): ReactNode[] => {
       isSideMenuDisplayed={inputs.renderersConfig?.pinTarget?.isSideMenuDisplayed}
     />,
     <PinTarget key="pin-target-right" className="pin-target-right" />,
+    ...(inputs.showCycles ? [buildCycles(inputs, first)] : []),
     ...[...columns, ...findFarTimeRange(inputs, first, end)].map(buildTopCell),
   ];
 };

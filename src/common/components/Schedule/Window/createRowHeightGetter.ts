@@ -35,10 +35,13 @@ export const createRowHeightGetter = (inputs: RowHeightInputs) => {
   return ({ id, type }: HeightRow): number => {
     const minRowSize = MIN_ROW_HEIGHTS[type];
     const blocks = cellsHeights[id];
-    const maxCellSize = Math.max(
-      minRowSize,
-      ...blockStarts.map((column) => blocks?.[column]?.maxHeight ?? 0),
-    );
+    let maxCellSize: number = minRowSize;
+    // Of thousands of rows, most have no heights yet.
+    if (blocks) {
+      for (const column of blockStarts) {
+        maxCellSize = Math.max(maxCellSize, blocks[column]?.maxHeight ?? 0);
+      }
+    }
     const height = Math.ceil(maxCellSize * hourHeight) + padding;
 
     if (inputs.singleUserView) {

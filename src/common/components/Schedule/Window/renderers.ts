@@ -3,7 +3,7 @@ import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import type { Cell, CellKey } from '@/common/dunavo/types/cell';
 import type { RowMeta } from '@/common/dunavo/types/rowMeta';
-import type { ScheduleActions } from '../types/ScheduleActions';
+import type { GridActions } from '../types/GridActions';
 
 /** A position that has no cell gets one shared empty record. */
 export type DrawnCell = Cell | Readonly<Record<string, never>>;
@@ -16,7 +16,7 @@ type CellPlace = {
   colIdx: number;
   dayWidth: number;
   cell: DrawnCell;
-  actions: ScheduleActions;
+  actions: GridActions;
 };
 
 /** One week of one row. */
@@ -49,12 +49,13 @@ export type SideCellProps = {
   rowHeight: number;
   rowGroupTop: number;
   hourHeight: number;
-  actions: ScheduleActions;
+  actions: GridActions;
   currentWeekCell?: Cell;
   /** Place of today among the visible days. */
   dayOfWeek: number;
   logTimeView: boolean;
   timeRangeSettings: ScheduleContextValue['timeRangeSettings'];
+  isTimer?: boolean;
 };
 
 export type RowGroupProps = {

@@ -20,32 +20,41 @@ const createGrid = (clientWidth: number) => {
   return { grid, scrollTo };
 };
 
+const renderDateRange = (grid: HTMLElement, dayWidth: number, disabled = false) => {
+  const scrollWrapperRef = { current: grid };
+  const context: Partial<ScheduleContextValue> = {
+    ...{ baseColOffset, dates, dayWidth, numDays: 7, scrollWrapperRef },
+  };
+  const today = new Date(2020, 0, 2);
+  return renderHookForTest(
+    (isOff: boolean) => useVisibleDateRangeOnSchedule({ margin: 80, today, disabled: isOff }),
+    disabled,
+    ({ children }) => (
+      <ScheduleContext value={context as ScheduleContextValue}>{children}</ScheduleContext>
+    ),
+  );
+};
+
 test.each([
   // Three days are no exact part of a week.
   [90, 270, ['2024-05-08', '2024-05-12', '2024-05-08', '2024-05-11']],
   [245, 245, ['2024-05-06', '2024-05-07', '2024-05-05', '2024-05-08']],
 ])('days of %i pixels, scrolled by %i, show %j', (dayWidth, left, expected) => {
   const { grid, scrollTo } = createGrid(260 + 380);
-  const context = {
-    baseColOffset,
-    dates,
-    dayWidth,
-    numDays: 7,
-    scrollWrapperRef: { current: grid },
-  };
-  const hook = renderHookForTest(
-    () => useVisibleDateRangeOnSchedule({ margin: 80, today: new Date(2020, 0, 2) }),
-    undefined,
-    ({ children }) => (
-      <ScheduleContext value={context as Partial<ScheduleContextValue> as ScheduleContextValue}>
-        {children}
-      </ScheduleContext>
-    ),
-  );
+  const hook = renderDateRange(grid, dayWidth);
   expect(new Set(Object.values(hook.current))).toEqual(new Set(['2020-01-02']));
   scrollTo(left);
   const { firstVisibleDate, lastVisibleDate, ...withMargin } = hook.current;
   expect([firstVisibleDate, lastVisibleDate, ...Object.values(withMargin)]).toEqual(expected);
+});
+
+test('dates that are needed from now on are those in sight', () => {
+  const { grid, scrollTo } = createGrid(260 + 380);
+  const hook = renderDateRange(grid, 90, true);
+  scrollTo(270);
+  expect(hook.current.firstVisibleDate).toBe('2020-01-02');
+  hook.rerender(false);
+  expect(hook.current.firstVisibleDate).toBe('2024-05-08');
 });
 
 const renderSizer = (view: Partial<ScheduleContextValue> = {}) => {

@@ -1,5 +1,5 @@
 import { shallowEqual } from 'fast-equals';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
@@ -65,6 +65,13 @@ export const useVisibleDateRangeOnSchedule = ({
     };
     if (!shallowEqual(range, next)) setRange(next);
   });
+
+  // Who switches to the view that needs the dates may have scrolled before, in another one.
+  const wasDisabled = useRef(disabled);
+  useEffect(() => {
+    if (wasDisabled.current && !disabled) update();
+    wasDisabled.current = disabled;
+  }, [disabled, update]);
 
   const onScroll = useMemo(() => throttle(update, throttleInterval), [update, throttleInterval]);
   useEventListenerOnElement(scrollWrapperRef, 'scroll', onScroll, PASSIVE, { disabled });

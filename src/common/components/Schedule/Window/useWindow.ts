@@ -8,12 +8,15 @@ import { buildRowGroup } from './buildRowGroup';
 import { buildTopRow } from './buildTopRow';
 import { buildWindowRows } from './buildWindowRows';
 import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
+import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
 import { useWindowRanges } from './useWindowRanges';
 import type { ScheduleWindow, WindowOptions } from './windowOptions';
 
 /** Rows above and below the visible ones whose heads are drawn. */
 export const STICKY_ROW_OVERSCAN_COUNT = 8;
 const BORDERS = 2;
+/** In px: so near to the edge of the view, the dates of a project row become one label. */
+const STICKY_DATES_MARGIN = 80;
 
 /** Tells the rest of the viewport what the window knows, when that changes. */
 const usePublishedViewport = (boundaryCol: number, heightsUpdatedAt: number) => {
@@ -27,8 +30,7 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
   const { cells, rows, containerWidth, onScroll = noop, onVisibleRangeChange = noop } = options;
   const context = useScheduleContext();
   const { numDays, dayWidth, numCols } = context;
-  // Asked for here, so that the heads of the weeks find it.
-  useLinearCyclesIntegrationConfig();
+  const { linearCyclesIntegrationConfig } = useLinearCyclesIntegrationConfig();
   const colWidth = numDays * dayWidth;
   const totalWidth = colWidth * numCols;
 
@@ -42,9 +44,13 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
   });
   useInfiniteSizerEffect({ ...context, containerWidth, colWidth });
   usePublishedViewport(boundaryCol, cells._heightsUpdatedAt);
+  const visibleDates = useVisibleDateRangeOnSchedule({
+    margin: STICKY_DATES_MARGIN,
+    disabled: context.viewType !== 'projects',
+  });
 
   const { bounds, totalHeight } = rowsPositionManager;
-  const inputs = { options, context, colWidth, totalWidth, totalHeight };
+  const inputs = { options, context, colWidth, totalWidth, totalHeight, visibleDates };
   const windowRows = buildWindowRows({
     ...options,
     ...colRange,
@@ -54,7 +60,14 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
 
   return {
     elements: {
-      top: buildTopRow({ ...context, ...options, ...colRange, totalHeight, rowGroupTop: 0 }),
+      top: buildTopRow({
+        ...context,
+        ...options,
+        ...colRange,
+        totalHeight,
+        rowGroupTop: 0,
+        showCycles: Boolean(linearCyclesIntegrationConfig?.active),
+      }),
       // The heads of rows stand inside their groups.
       side: [],
       main: windowRows.flatMap((windowRow) => {

@@ -3,7 +3,7 @@ import type { RowMetas } from '@/common/dunavo/Data/rowMetas/RowMetas';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import type { CellStore } from '@/common/dunavo/types/engine';
-import type { ScheduleActions } from '../types/ScheduleActions';
+import type { GridActions } from '../types/GridActions';
 import type { MainCellProps, WindowRenderers } from './renderers';
 import type { RowsPositionManager } from './useRowsPositionManager';
 import type { WindowRangesInputs } from './useWindowRanges';
@@ -19,7 +19,7 @@ export type WindowOptions = Pick<WindowRangesInputs, 'animations'> &
     cells: CellStore;
     renderers: WindowRenderers;
     renderersConfig?: { pinTarget?: { isSideMenuDisplayed?: boolean } };
-    actions: ScheduleActions;
+    actions: GridActions;
     helpers: { isColumnFetched: (colIdx: number) => boolean };
     disableTooltips: RefObject<boolean>;
     /** The key of the row that is being moved. */

@@ -1,3 +1,8 @@
+export {
+  isEligibleLinkSource,
+  isEligibleLinkTarget,
+  isLinkRemovable,
+} from '@/common/lib/scheduled/linkRules';
 export { handleConnectorClick, handleLinkCancel, handleLinkClick } from './linkTasks';
 export { persistBulkLoggedTimes } from './persistBulkLoggedTimes';
 export { persistLoggedTimeChanges } from './persistLoggedTimeChanges';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { updatePersonProjects } from '@/common/actions/people/personProjects';
 import { logFailure } from '@/common/lib/logFailure';
+import { handleFail } from '@/common/lib/request/handleFail';
 import type { AppDispatch } from '@/common/state/appThunk';
 import { t } from '@/libs/i18n/t';
 import type { Person } from '@/libs/types/person';
@@ -18,24 +19,30 @@ type Context = {
 
 type LeftProject = Pick<Project, 'project_id' | 'project_name'>;
 
-/** Gives the operation that takes somebody out of projects, and asks first where they have tasks. */
+/** Gives the operation that takes somebody out of projects, and asks first where they may have tasks. */
 export const removeFromProjects =
   ({ reduxData, reduxDispatch, confirmDelete }: Context) =>
   (person: Pick<Person, 'people_id' | 'name'>, projects: readonly LeftProject[]): void => {
     if (projects.length === 0) return;
     const ids = projects.map(({ project_id }) => project_id);
-    const remove = () => {
-      reduxDispatch(updatePersonProjects(person.people_id, { add: [], del: ids })).catch((error) =>
-        logFailure('Failed to remove somebody from projects', error),
-      );
+    const remove = async () => {
+      try {
+        await reduxDispatch(updatePersonProjects(person.people_id, { add: [], del: ids }));
+      } catch (error) {
+        logFailure('Failed to remove somebody from projects', error);
+        handleFail('the removal from projects');
+      }
     };
 
-    const hasTasks = Object.values(reduxData.tasks ?? {}).some(
-      ({ people_ids, project_id }) =>
-        people_ids.includes(person.people_id) && ids.includes(project_id),
-    );
-    if (!hasTasks) {
-      remove();
+    const { tasks } = reduxData;
+    const mayHaveTasks =
+      !tasks ||
+      Object.values(tasks).some(
+        ({ people_ids, project_id }) =>
+          people_ids.includes(person.people_id) && ids.includes(project_id),
+      );
+    if (!mayHaveTasks) {
+      void remove();
       return;
     }
 

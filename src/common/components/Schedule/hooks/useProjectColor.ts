@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
+import { useCellStyles } from '@/common/lib/cellStylesManager/hooks/useCellStyles';
+import type { StyledItem } from '@/common/lib/cellStylesManager/types';
 import { DEFAULT_COLOR } from '@/libs/constants/colors';
 import { ProjectStatus } from '@/libs/types/project';
-import { useCellStyles } from '../../../lib/cellStylesManager/hooks/useCellStyles';
-import type { StyledItem } from '../../../lib/cellStylesManager/types';
 import { getStatus } from './getStatus';
 
 /** A project or phase, as far as its drawing depends on it. */

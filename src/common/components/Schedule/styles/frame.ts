@@ -5,6 +5,7 @@ import { Styles as WeekRangePicker } from '../../WeekRangePicker/Styles';
 import { type GridDays, getGridBackground, getWeekBackground } from './gridBackground';
 import {
   besideSideColumn,
+  DISABLED_ANIMATION,
   HEADER_HEIGHT,
   inLogTimeView,
   inNarrowWindow,
@@ -44,9 +45,11 @@ export const ScheduleContainer = styled.div`
 type ScrollWrapperProps = { headerHeight: number; dayWidth: number; disableAnimation?: boolean };
 
 /** What the user scrolls, in both directions. */
-export const ScrollWrapper = styled.div.withConfig(
-  ownProps('headerHeight', 'dayWidth', 'disableAnimation'),
-)<ScrollWrapperProps>`
+export const ScrollWrapper = styled.div
+  .withConfig(ownProps('headerHeight', 'dayWidth', 'disableAnimation'))
+  .attrs<ScrollWrapperProps>(({ disableAnimation }) => ({
+    className: disableAnimation ? DISABLED_ANIMATION : undefined,
+  }))`
   width: 100%;
   height: calc(
     var(--screen-height) - var(--app-margin-top, 0px) - ${({ headerHeight }) => headerHeight}px
@@ -73,8 +76,8 @@ export const ScrollWrapper = styled.div.withConfig(
     height: inherit;
   }
 
-  ${RowGroup} {
-    ${({ disableAnimation }) => (disableAnimation || isSafari) && 'transition: none;'}
+  ${isSafari ? '&' : `&.${DISABLED_ANIMATION}`} ${RowGroup} {
+    transition: none;
   }
 `;
 

@@ -5,7 +5,12 @@ export const NARROW_SIDE_COLUMN_WIDTH = 64;
 export const HEADER_HEIGHT = 53;
 export const ROW_TRANSITION = 'height 0.25s ease, transform 0.25s ease';
 
-export const inNarrowWindow = '@media screen and (max-width: 1010px)';
+/** The class of an element inside which nothing glides. */
+export const DISABLED_ANIMATION = 'scrollWrapperDisableAnimation';
+
+/** Where the side column shrinks to the width of a face. */
+export const NARROW_WINDOW = 'screen and (max-width: 1010px)';
+export const inNarrowWindow = `@media ${NARROW_WINDOW}`;
 export const inSingleUserSchedule = '#schedule-container.single-user-schedule &';
 export const inLogTimeView = '#schedule-container.log-time-view &';
 

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Resources } from '@/common/api3/Resources';
+import type { Timeframe } from '@/common/api3/timeframes';
 import type { PersonRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
 import {
   ScheduleContext,
@@ -9,12 +10,13 @@ import {
 } from '@/common/dunavo/ScheduleContext';
 import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTestEngine';
 import { MONDAY, makeTask } from '@/common/dunavo/testing/records';
+import type { DateText } from '@/libs/types/dateText';
 import { noop } from '@/libs/utils/noop';
 import { Content, ContentWrapper, GridContainer, ScrollWrapper, StickyTop } from '../styles/frame';
 import { SIDE_COLUMN_WIDTH } from '../styles/layout';
 import { PinTarget } from '../styles/PinTarget';
 import { PlaceholderRow, RowGroup, SideCellShadowLayer } from '../styles/rows';
-import type { ScheduleActions } from '../types/ScheduleActions';
+import type { GridActions } from '../types/GridActions';
 import { ViewportContextProvider } from '../util/ViewportContext';
 import type { MainCellProps, SideCellProps, TopCellProps } from '../Window/renderers';
 import { useWindow } from '../Window/useWindow';
@@ -22,6 +24,7 @@ import type { ScheduleWindow, WindowOptions } from '../Window/windowOptions';
 import { corner, sampleItem, sideCell, topCell } from './sampleGrid.css';
 
 const NUM_DAYS = 7;
+const MONTH_DAY_WIDTH = 27;
 const COLORS = ['#3451b2', '#067a6f', '#a15c07', '#8145b5', '#d24023'];
 const NAMES = ['Ada Moreau', 'Ben Okafor', 'Chloe Lindqvist', 'Dario Conti', 'Emi Tanaka'];
 
@@ -82,7 +85,7 @@ const TopCell = ({ colIdx, dayWidth, style }: TopCellProps) => {
         const date = dates.fromDescriptor(colIdx, day);
         return (
           <span key={date} style={{ width: dayWidth }}>
-            {dates.toDayString(date)} {dates.extractDay(date)}
+            {dayWidth > MONTH_DAY_WIDTH && dates.toDayString(date)} {dates.extractDay(date)}
           </span>
         );
       })}
@@ -102,6 +105,10 @@ type GridProps = {
   onWindow?: (scheduleWindow: ScheduleWindow) => void;
   /** Else the elements are built but not placed, as in the timer. */
   isPlaced?: boolean;
+  /** Of the first week in sight, if not of the one that the tests look at. */
+  firstDay?: DateText;
+  /** Of the company's issue tracker, drawn while their flag is on. */
+  cycles?: readonly Timeframe[];
 };
 
 const WindowOnGrid = ({
@@ -148,7 +155,7 @@ const WindowOnGrid = ({
       side: isPlaced && SideCell,
       top: TopCell,
     },
-    actions: { scrollToCol: noop } as Partial<ScheduleActions> as ScheduleActions,
+    actions: { scrollToCol: noop } as Partial<GridActions> as GridActions,
     helpers: { isColumnFetched: () => true },
     animations: {
       enable: () => setHasAnimations(true),
@@ -175,7 +182,9 @@ const WindowOnGrid = ({
     >
       <Content style={{ width: totalWidth + SIDE_COLUMN_WIDTH }}>
         <StickyTop style={{ background: 'white' }}>
-          <Content style={{ left: SIDE_COLUMN_WIDTH, height: 0 }}>{elements.top}</Content>
+          <Content style={{ left: SIDE_COLUMN_WIDTH, width: totalWidth, height: 0 }}>
+            {elements.top}
+          </Content>
           <div className={corner} />
         </StickyTop>
         <GridContainer
@@ -203,12 +212,14 @@ export const SampleGrid = (props: GridProps) => {
     ),
   );
   const [baseColOffset, setBaseColOffset] = useState(
-    () => engine.dates.toDescriptor(MONDAY)[0] - 50,
+    () => engine.dates.toDescriptor(props.firstDay ?? MONDAY)[0] - 50,
   );
   const [numCols, setNumCols] = useState(100);
   const [queryClient] = useState(() => {
     const client = new QueryClient({ defaultOptions: { queries: { staleTime: Infinity } } });
-    client.setQueryData([Resources.LinearCyclesIntegrationConfig], null);
+    const { cycles } = props;
+    client.setQueryData([Resources.LinearCyclesIntegrationConfig], { active: !!cycles });
+    client.setQueryData([Resources.Timeframes], cycles ?? null);
     return client;
   });
 

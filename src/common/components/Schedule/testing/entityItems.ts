@@ -1,13 +1,24 @@
 import { createPersonRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
-import { makeTask, makeTimeoff, PERSON_ID } from '@/common/dunavo/testing/records';
+import {
+  makeLoggedTime,
+  makeStatus,
+  makeTask,
+  makeTimeoff,
+  PERSON_ID,
+} from '@/common/dunavo/testing/records';
 import type { CellItem, CellItemOf } from '@/common/dunavo/types/cell';
-import type { TaskEntity, TimeoffEntity } from '@/common/dunavo/types/entities';
+import type {
+  LoggedTimeEntity,
+  StatusEntity,
+  TaskEntity,
+  TimeoffEntity,
+} from '@/common/dunavo/types/entities';
 import { cellColorsCache } from '@/common/lib/cellColors/cache/cellColorsCache';
 import { generateColors } from '@/common/lib/cellColors/worker/cellColors';
 import { AccountType } from '@/libs/constants/accounts';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import type { EnrichedPerson } from '@/libs/types/person';
-import { noop } from '@/libs/utils/noop';
+import { asyncNoop, noop } from '@/libs/utils/noop';
 
 /** What items read of the store: a running project (1), an archived one (2), no active filter. */
 export const itemRecords = {
@@ -49,8 +60,10 @@ export const itemActions = {
   isItemEditable: () => true,
   hideResize: () => false,
   onItemResizeStart: noop,
+  logTime: asyncNoop,
   onItemClick: noop,
   isItemTooltipEnabled: () => true,
+  linkDelete: noop,
 };
 
 export const personRow = createPersonRow(
@@ -84,4 +97,33 @@ export const makeTimeoffItem = (
 ): CellItemOf<'timeoff'> => {
   const entity = makeTimeoff(3, { full_day: 0, hours: 2, ...fields });
   return { ...ONE_DAY, key: 'timeoff', type: 'timeoff', entityId: 3, entity, ...placing };
+};
+
+/** An entry of two hours. */
+export const makeLoggedTimeItem = (
+  fields: Partial<LoggedTimeEntity> = {},
+  placing: Partial<CellItemOf<'loggedTime'>> = {},
+): CellItemOf<'loggedTime'> => {
+  const entity = makeLoggedTime('entry', { task_name: 'Page templates', ...fields });
+  return {
+    ...{ ...ONE_DAY, key: 'loggedTime', type: 'loggedTime', entityId: entity.logged_time_id },
+    ...{ entity, h: entity.hours, ...placing },
+  };
+};
+
+/** A task that is offered for logging. */
+export const makeOfferedItem = (
+  hours: number,
+  placing: Partial<CellItemOf<'loggedTime'>> = {},
+): CellItemOf<'loggedTime'> => {
+  const fields = { logged_time_id: 'ref-a.7.2024-05-07', task_id: 'a', isTaskReference: true };
+  return makeLoggedTimeItem({ ...fields, hours }, { isTaskReference: true, ...placing });
+};
+
+export const makeStatusItem = (
+  fields: Partial<StatusEntity> = {},
+  placing: Partial<CellItemOf<'status'>> = {},
+): CellItemOf<'status'> => {
+  const entity = makeStatus(4, { status_type_name: 'Remote', color: '067a6f', ...fields });
+  return { ...ONE_DAY, key: 'status', type: 'status', entityId: 4, entity, ...placing };
 };

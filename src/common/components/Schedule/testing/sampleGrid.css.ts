@@ -26,6 +26,8 @@ export const sideCell = style({
 export const corner = style({
   position: 'sticky',
   left: 0,
+  // Above the labels that the grid takes along.
+  zIndex: 400,
   width: 260,
   height: 53,
   background: 'white',

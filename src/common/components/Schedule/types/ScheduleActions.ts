@@ -1,12 +1,37 @@
 import type { MouseEvent as ReactMouseEvent, ReactNode } from 'react';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellItem } from '@/common/dunavo/types/cell';
+import type { TimeRangeEntity } from '@/common/dunavo/types/entities';
 import type { TaskEditMode } from '@/libs/constants/tasks';
 import type { DateText } from '@/libs/types/dateText';
 import type { EnrichedPerson } from '@/libs/types/person';
 
 /** One that comes from a side panel carries `isSidebarItem`. */
-export type DraggedItem = CellItem & { isSidebarItem?: boolean };
+export type DraggedItem = CellItem & {
+  isSidebarItem?: boolean;
+  /** The one person who may get it. */
+  restrictToPersonId?: number;
+  /** Its length once it is dropped. */
+  days?: number;
+};
+
+/** Where the pointer is over a cell; positions and distances are pixels. */
+export type TrackMouse = (
+  colIdx: number,
+  rowIdx: number,
+  /** From the cell's left edge, with the side column and all that is left of the grid. */
+  x: number,
+  /** From the row group's parent, with the header. */
+  y: number,
+  /** From the row's top, with the header. */
+  cellY: number,
+  /** Of the cell in its row. */
+  offsetLeft: number,
+  /** From the top of the first row, with the header. */
+  rawY: number,
+  clientX: number,
+  clientY: number,
+) => void;
 
 /** What a pressed item hands to the host, which draws it under the pointer. Positions are the window's. */
 export type ItemDrag = {
@@ -58,6 +83,7 @@ export type ScheduleActions = {
   isItemSelected: (item: CellItem) => boolean;
   /** The item under the pointer, or null when the pointer has left it. */
   trackHoveredItem: (item: CellItem | null) => void;
+  trackMouse: TrackMouse;
   setDragItem: (dragItem?: DragItemRecord | null) => void;
   onItemMouseDown: (item: CellItem) => void;
   isItemEditable: (item: CellItem) => boolean;
@@ -75,8 +101,12 @@ export type ScheduleActions = {
   onPersonCardClick: (person: EnrichedPerson) => void;
   hideResize: () => boolean;
   isItemTooltipEnabled: (item: CellItem) => boolean;
+  /** Logs the hours of an item; for an offered task this makes an entry. Rejects when it fails. */
+  logTime: (item: CellItem, hours: number) => Promise<unknown>;
   onItemResizeStart: (item: CellItem, side: ResizeSide) => void;
   onNonWorkDayClick: (event: ReactMouseEvent, row: ScheduleRow, date?: DateText | '') => void;
   linkDelete: (item: CellItem) => void;
   scrollToCol: (colIdx: number, subCol?: number) => void;
+  /** Takes the time range from the view and from the user's stored settings. */
+  onTimeRangeRemove: (timeRange: TimeRangeEntity) => void;
 };

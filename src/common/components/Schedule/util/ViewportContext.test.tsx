@@ -49,8 +49,10 @@ test('a burst of tasks is told once, 300 ms after it', () => {
   act(() => vi.advanceTimersByTime(300));
   expect(hook.current).toEqual({ 5: true });
   expect(new Set(hook.answers).size).toBe(3);
-  // Leaving is told too, and would outlast the file on real timers.
+
   hook.unmount();
+  vi.stubGlobal('window', undefined);
+  expect(() => vi.advanceTimersByTime(300), 'nobody is told after the end').not.toThrow();
   vi.useRealTimers();
 });
 

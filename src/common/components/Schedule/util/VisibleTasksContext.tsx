@@ -19,9 +19,17 @@ const RegisterTaskContext = createContext<RegisterTask | null>(null);
 export const VisibleTasksContextProvider = ({ children }: { children?: ReactNode }) => {
   const registry = useRef<Record<EntityId, true>>({});
   const [visibleTasks, setVisibleTasks] = useState<VisibleTasks>({});
-  const publish = useDebouncedCallback(
-    () => setVisibleTasks({ ...registry.current }),
-    PUBLISH_DELAY_MS,
+  const isMounted = useRef(true);
+  const publish = useDebouncedCallback(() => {
+    if (isMounted.current) setVisibleTasks({ ...registry.current });
+  }, PUBLISH_DELAY_MS);
+
+  // The tasks that leave with the grid ask for a last publication, when nobody is left to read it.
+  useEffect(
+    () => () => {
+      isMounted.current = false;
+    },
+    [],
   );
 
   const register = useCallback(

@@ -54,14 +54,14 @@ export const selectIteratorOverAllLoggedTimeSuggestions = createSelector(
       const loggedDays = new Map<string, Set<DateText>>();
       const getLoggedDays = (taskId: string | number) =>
         getOrCreate(loggedDays, String(taskId), () => new Set());
-      for (const { task_id, date, reference_date } of loggedTimes.get(person.people_id) ?? []) {
+      for (const { task_id, date, reference_date } of loggedTimes[person.people_id] ?? []) {
         if (task_id && reference_date && isInRange(reference_date)) {
           getLoggedDays(task_id).add(reference_date);
         }
         if (isInRange(date)) workDays.add(date);
       }
 
-      for (const task of tasks.get(person.people_id) ?? []) {
+      for (const task of tasks[person.people_id] ?? []) {
         if (task.status === TaskStatusEnum.Tentative) continue;
         if (!entityLoggable(task, { user, projects, phases })) continue;
         const taken = getLoggedDays(task.task_id);

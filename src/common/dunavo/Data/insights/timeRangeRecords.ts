@@ -8,7 +8,6 @@ import {
 import type { DateText } from '@/libs/types/dateText';
 import type { LoggedTime } from '@/libs/types/loggedTime';
 import type { Task } from '@/libs/types/task';
-import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { getSearchFilteredPeopleIds } from '../../../search/selectors/people';
 import { selectDatesManager } from '../../../selectors/currentUser/datesManager';
 import { getFullLoggedTimesList } from '../../../selectors/loggedTimes';
@@ -34,11 +33,13 @@ export const isRepeatableEntityWithinTheTimeRange = (
 export const getTimeRangeTasksByPerson = createSelector(
   [getFullTasksList, getSearchFilteredPeopleIds, selectDatesManager, getGivenTimeRange],
   (tasks, peopleIds, dates, range) => {
-    const byPerson = new Map<number, Task[]>();
+    const byPerson: Record<number, Task[]> = {};
     for (const task of tasks) {
       if (!isRepeatableEntityWithinTheTimeRange(task, dates, range)) continue;
       for (const id of task.people_ids) {
-        if (peopleIds.has(id)) getOrCreate(byPerson, id, () => []).push(task);
+        if (!peopleIds.has(id)) continue;
+        byPerson[id] ??= [];
+        byPerson[id].push(task);
       }
     }
     return byPerson;
@@ -51,11 +52,12 @@ export const getTimeRangeLoggedTimesByPerson = createSelector(
   (loggedTimes, peopleIds, { startDate, endDate }) => {
     const isInRange = (date: DateText | null | undefined) =>
       Boolean(date && date >= startDate && date <= endDate);
-    const byPerson = new Map<number, LoggedTime[]>();
+    const byPerson: Record<number, LoggedTime[]> = {};
     for (const entry of loggedTimes) {
       const { people_id, date, reference_date } = entry;
       if (!peopleIds.has(people_id) || !(isInRange(date) || isInRange(reference_date))) continue;
-      getOrCreate(byPerson, people_id, () => []).push(entry);
+      byPerson[people_id] ??= [];
+      byPerson[people_id].push(entry);
     }
     return byPerson;
   },

@@ -18,7 +18,11 @@ afterEach(() => vi.useRealTimers());
 const fetcher = { hasFetchedRange: false, fetchedRanges: [], weeksPerFetch: 1 };
 const animations = { enable: vi.fn(), disable: vi.fn() };
 
-type Parameters = { suvPersonId?: number; draggedRowId?: string | null };
+type Parameters = {
+  suvPersonId?: number;
+  draggedRowId?: string | null;
+  fetcher?: { hasFetchedRange: boolean; fetchedRanges: readonly number[]; weeksPerFetch: number };
+};
 
 const render = (view: Partial<ScheduleContextValue>, parameters: Parameters) => {
   const store = createCompanyStore('Sam');
@@ -73,4 +77,23 @@ test('a dragged row keeps its place until it is dropped, and then nothing flies 
   expect(animations.enable).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1000);
   expect(animations.enable).toHaveBeenCalledOnce();
+});
+
+test('weeks that load leave the list as it is, but one that a drag has re-ordered', () => {
+  const { hook, rename } = render({ viewType: 'people', logTimeView: false }, {});
+  const load = (...fetchedRanges: number[]) =>
+    hook.rerender({ fetcher: { hasFetchedRange: true, fetchedRanges, weeksPerFetch: 1 } });
+  const [rows] = hook.answers;
+  load(700);
+  expect(hook.current).toBe(rows);
+  // Their tasks change the heights of rows, which would glide.
+  expect(animations.disable).toHaveBeenCalledOnce();
+
+  rename(4, 'Samuel');
+  const renamed = hook.current;
+  expect(renamed).not.toBe(rows);
+  Object.assign(renamed, { _customSortUpdatedAt: 1 });
+  load(700, 701);
+  expect(hook.current).not.toBe(renamed);
+  expect(hook.current).toEqual([...renamed]);
 });

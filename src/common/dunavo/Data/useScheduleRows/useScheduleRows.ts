@@ -1,3 +1,4 @@
+import { shallowEqual } from 'fast-equals';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type AvailabilityMemory, getPeopleSortedRows } from './getPeopleSortedRows';
 import { getProjectSortedRows, type ProjectMemory } from './getProjectSortedRows';
@@ -29,9 +30,16 @@ const listRows = (inputs: RowInputs, memory: OrderMemory): ScheduleRow[] => {
   }
 };
 
+/** The drag of a row's head re-orders the shown list itself, and stamps it: readers wait for the next. */
+const isReordered = (rows: readonly ScheduleRow[]): boolean => '_customSortUpdatedAt' in rows;
+
+const areSameRows = (before: readonly ScheduleRow[], after: readonly ScheduleRow[]): boolean =>
+  before.length === after.length && after.every((row, index) => shallowEqual(row, before[index]));
+
 /**
  * The rows of the schedule in the user's order: one person's, everybody's, or those of each
- * project. Another list only when what it is made of has changed.
+ * project. Another list only when it says something else: all that the grid shows hangs on it,
+ * and each week that loads changes what it is made of.
  */
 export const useScheduleRows = ({
   animations,
@@ -47,11 +55,13 @@ export const useScheduleRows = ({
   useLayoutEffect(() => {
     if (draggedRowId || listedInputs.current === inputs) return;
     listedInputs.current = inputs;
+    const next = listRows(inputs, memory);
+    // What has changed may move the rows, too, such as the tasks of a week that has loaded.
     animations?.disable();
-    setRows(listRows(inputs, memory));
+    if (isReordered(rows) || !areSameRows(rows, next)) setRows(next);
     clearTimeout(enabling.current);
     enabling.current = setTimeout(() => animations?.enable(), ANIMATIONS_OFF_MS);
-  }, [inputs, memory, draggedRowId, animations]);
+  }, [inputs, memory, draggedRowId, animations, rows]);
 
   useEffect(() => () => clearTimeout(enabling.current), []);
 

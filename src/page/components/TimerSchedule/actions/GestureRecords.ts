@@ -3,6 +3,7 @@ import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellItem, RowId } from '@/common/dunavo/types/cell';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import type { DragItem, Side } from '@/common/dunavo/types/reducer';
+import type { DateText } from '@/libs/types/dateText';
 import type { DaySpan } from '@/libs/types/daySpan';
 
 /** The pointer over the grid: a new record for each day and row. Empty until it has moved there. */
@@ -30,6 +31,14 @@ export type CreationSelection = ScheduleEntity &
     projectViewProjectId?: number;
   };
 
+/** One from a side panel isn't in the cells before the pointer has left the panel. */
+export type DraggedRecord = DragItem & {
+  isSidebarItem?: boolean;
+  hasLeftSidebar?: boolean;
+  /** In hours. */
+  h?: number;
+};
+
 /** A press on empty cells (`isCreating`), or the drag of items. */
 export type DragInfo = {
   startMousePosition?: MousePosition;
@@ -39,16 +48,23 @@ export type DragInfo = {
   /** Of the row that was pressed; 0 for the header row. */
   rowId?: RowId | 0;
   upHandler?: (event: MouseEvent) => void;
-  items?: DragItem[];
+  items?: DraggedRecord[];
+  /** Days moved; at the start, how far into the item it was pressed. */
   dayDelta?: number;
-  dayStart?: number;
+  /** The pressed day. */
+  dayStart?: DateText;
+  /** Of the row that the items are over. */
   curRowIdx?: number;
-  priorityUpdates?: unknown;
+  priorityUpdates?: object;
+  /** Of the pressed row. */
   originalProjectId?: number;
   originalPeopleId?: number;
-  pending?: boolean;
+  /** Settles, never rejects, once the other tasks of the chain are there. */
+  pending?: Promise<void>;
+  /** None before the first step. */
   direction?: Side;
   previousDayDelta?: number;
+  /** Where the pointer is in its cell, in quarters of an hour. */
   cellHour?: number;
 };
 
@@ -59,7 +75,8 @@ export type ResizeInfo = {
   startMouseY?: number;
   hourDelta?: number;
   dayDelta?: number;
-  dayStart?: number;
+  /** Of the edge. */
+  dayStart?: DateText;
   upHandler?: () => void;
   moveHandler?: (event: MouseEvent) => void;
 };

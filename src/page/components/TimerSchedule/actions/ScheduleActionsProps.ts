@@ -61,7 +61,8 @@ export type PersistProps = {
  */
 export type ScheduleActionsProps = ContextInputs &
   PersistProps & {
-    rows: ScheduleRow[];
+    /** The drag of a row's head changes this very list, and stamps it. */
+    rows: ScheduleRow[] & { _customSortUpdatedAt?: number };
 
     mousePositionRef: RefObject<MousePosition>;
     dragInfo: RefObject<DragInfo>;
@@ -84,6 +85,8 @@ export type ScheduleActionsProps = ContextInputs &
     cornerWidth: number;
     cornerHeight: number;
     containerX?: number;
+    /** Of the scroll container in the window; else it stands below the web app's navigation. */
+    containerY?: number;
     height: number;
 
     visibleRangeRef: RefObject<VisibleRange | null>;

@@ -67,6 +67,9 @@ export type ScheduleRequests = {
   ) => void;
   showRepeatOverlapModal: (callback: () => void) => void;
 
+  /** Keeps where the user has put a row. Rejects when that can't be saved. */
+  updatePersonCustomPosition: (rowKey: string, index: number) => Promise<void>;
+
   showLoader: (message?: string, id?: string) => unknown;
   hideLoader: (id?: string) => void;
 };

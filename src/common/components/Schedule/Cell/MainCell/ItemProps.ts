@@ -8,32 +8,33 @@ import type {
   RowNonWorkDay,
   RowOvertime,
 } from '@/common/dunavo/types/rowMeta';
-import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import type { ScheduleViewType } from '@/common/state/appInfo';
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { DateText } from '@/libs/types/dateText';
 import type { ScheduleActions } from '../../types/ScheduleActions';
-
-type ReduxData = ReturnType<typeof getDunavoReduxData>;
+import type { CellRecords } from './useCellRecords';
 
 /** What stands in a cell: its own items, and the marks of its row's days. */
 export type DrawnItem = CellItem | RowNonWorkDay | RowOvertime | RowLockedDay;
 
-/** What all items of one cell share. `Actions` are those of the view that draws the cell. */
-export type CellProps<Actions extends ScheduleActions = ScheduleActions> = {
+/** What all items of one cell share. `Actions` and `Records` are those of the view that draws it. */
+export type CellProps<
+  Actions extends ScheduleActions = ScheduleActions,
+  Records extends CellRecords = CellRecords,
+> = {
   actions: Actions;
   dayWidth: number;
   hourHeight?: number;
   /** The cells of the header have neither a row nor records. */
   row?: ScheduleRow;
-  reduxData?: ReduxData;
+  reduxData?: Records;
   /** None for projects. */
   rowMeta?: RowMeta;
   /** Of all rows; only in the header. */
   totalHeight?: number;
   itemsInited?: boolean;
   /** Draws logged time in place of the grid's own item. */
-  customLoggedTimeItem?: ComponentType<LoggedTimeItemProps<Actions>>;
+  customLoggedTimeItem?: ComponentType<LoggedTimeItemProps<Actions, Records>>;
   linkedArrowTargetRef?: RefObject<SVGSVGElement | null>;
 };
 
@@ -64,13 +65,16 @@ export type ViewProps = {
 
 type ItemProps<Item> = { item: Item; dayWidth: number; actions: ScheduleActions };
 type WithHours = { hourHeight: number };
-type WithRecords = { reduxData: ReduxData };
+type WithRecords = { reduxData: CellRecords };
 
-export type LoggedTimeItemProps<Actions extends ScheduleActions = ScheduleActions> = ItemProps<
-  CellItemOf<'loggedTime'>
-> &
-  WithHours &
-  WithRecords & { actions: Actions; row: ScheduleRow } & Pick<CellProps, 'itemsInited'> &
+export type LoggedTimeItemProps<
+  Actions extends ScheduleActions = ScheduleActions,
+  Records extends CellRecords = CellRecords,
+> = ItemProps<CellItemOf<'loggedTime'>> &
+  WithHours & { actions: Actions; reduxData: Records; row: ScheduleRow } & Pick<
+    CellProps,
+    'itemsInited'
+  > &
   Pick<ViewProps, 'boundaryRef' | 'suvSingleDay' | 'logMyTimeView' | 'isTimer' | 'itemIdx'>;
 
 export type PlaceholderItemProps = ItemProps<CellItem> &
@@ -86,10 +90,9 @@ export type MilestoneItemProps = ItemProps<CellItemOf<'milestone'>> &
 
 export type PhaseItemProps = ItemProps<CellItemOf<'phase'>> & WithHours & BarRefs;
 
-export type StatusItemProps = ItemProps<CellItemOf<'status'>> & { user: ReduxData['user'] } & Pick<
-    ViewProps,
-    'boundaryRef'
-  >;
+export type StatusItemProps = ItemProps<CellItemOf<'status'>> & {
+  user: CellRecords['user'];
+} & Pick<ViewProps, 'boundaryRef'>;
 
 export type TimeRangeItemProps = ItemProps<CellItemOf<'timeRange'>> &
   Pick<CellProps, 'totalHeight'> &

@@ -10,12 +10,13 @@ import { OneOffItem } from './Item/OneOffItem';
 import { OvertimeItem } from './Item/OvertimeItem';
 import type { CellProps, DrawnItem, ViewProps } from './ItemProps';
 import { isLandingInRow, isSelectedInRow } from './landingPlaces';
+import type { CellRecords } from './useCellRecords';
 
 const { PlaceholderItem, MilestoneItem, PhaseItem, StatusItem, TimeRangeItem } = gridItems;
 
 /** Chooses what draws an item of a cell; nothing for one that has no place in this cell. */
-const buildItem = <Actions extends ScheduleActions>(
-  props: CellProps<Actions>,
+const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>(
+  props: CellProps<Actions, Records>,
   i: DrawnItem,
   extraProps: ViewProps,
 ): ReactElement | null => {
@@ -25,14 +26,13 @@ const buildItem = <Actions extends ScheduleActions>(
   const { key } = i;
   const size = { dayWidth, hourHeight };
 
-  const buildPlaceholder = (item: CellItem, fullDay: boolean) =>
-    PlaceholderItem ? (
-      <PlaceholderItem
-        key={key}
-        {...{ ...size, item, fullDay, actions, row, reduxData }}
-        {...{ suvSingleDay, cells, linkedArrowTargetRef, wrapperRef }}
-      />
-    ) : null;
+  const buildPlaceholder = (item: CellItem, fullDay: boolean) => (
+    <PlaceholderItem
+      key={key}
+      {...{ ...size, item, fullDay, actions, row, reduxData }}
+      {...{ suvSingleDay, cells, linkedArrowTargetRef, wrapperRef }}
+    />
+  );
 
   if (i.type === 'selection') return isSelectedInRow(i, row) ? buildPlaceholder(i, true) : null;
   if ('isPlaceholder' in i && i.isPlaceholder && row && reduxData) {
@@ -43,7 +43,7 @@ const buildItem = <Actions extends ScheduleActions>(
   switch (i.type) {
     case 'loggedTime': {
       const LoggedTimeItem = props.customLoggedTimeItem ?? gridItems.LoggedTimeItem;
-      if (!LoggedTimeItem || !row || !reduxData) return null;
+      if (!row || !reduxData) return null;
       const { logMyTimeView, isTimer, itemIdx } = extraProps;
       const { itemsInited } = props;
       return (
@@ -108,7 +108,7 @@ const buildItem = <Actions extends ScheduleActions>(
         />
       );
     case 'milestone':
-      if (!MilestoneItem || !reduxData) return null;
+      if (!reduxData) return null;
       return (
         <MilestoneItem
           key={key}
@@ -116,7 +116,7 @@ const buildItem = <Actions extends ScheduleActions>(
         />
       );
     case 'phase':
-      if (!PhaseItem || !reduxData) return null;
+      if (!reduxData) return null;
       return (
         <PhaseItem
           key={key}
@@ -124,7 +124,7 @@ const buildItem = <Actions extends ScheduleActions>(
         />
       );
     case 'status':
-      if (!StatusItem || !reduxData) return null;
+      if (!reduxData) return null;
       return (
         <StatusItem
           key={key}
@@ -132,7 +132,6 @@ const buildItem = <Actions extends ScheduleActions>(
         />
       );
     case 'timeRange': {
-      if (!TimeRangeItem) return null;
       const { totalHeight } = props;
       const { singleUserView, dates } = extraProps;
       return (

@@ -1,4 +1,10 @@
 import type { ComponentType } from 'react';
+import LoggedTimeItem from './Item/LoggedTimeItem';
+import MilestoneItem from './Item/MilestoneItem';
+import PhaseItem from './Item/PhaseItem';
+import { PlaceholderItem } from './Item/PlaceholderItem';
+import StatusItem from './Item/StatusItem';
+import TimeRangeItem from './Item/TimeRangeItem';
 import type {
   LoggedTimeItemProps,
   MilestoneItemProps,
@@ -17,5 +23,12 @@ type GridItems = {
   TimeRangeItem: ComponentType<TimeRangeItemProps>;
 };
 
-/** Items that only the grid of many people draws. None is built yet: a cell leaves them out. */
-export const gridItems: Partial<GridItems> = {};
+/** Items that only the grid of many people draws. */
+export const gridItems: GridItems = {
+  PlaceholderItem,
+  LoggedTimeItem,
+  MilestoneItem,
+  PhaseItem,
+  StatusItem,
+  TimeRangeItem,
+};

@@ -59,7 +59,8 @@ export const createCellBuilder = (
         cells[key] = cell;
         return;
       }
-      builder.linkTasks(key);
+      // Otherwise whoever reads the cell links them.
+      if (!options.lazyProcessing) builder.linkTasks(key);
       if (isPersonal(key)) calcWorkDays(rowId, cell);
       // By the time that somebody reads the cell, the view may be another one.
       const rebuild = () => (cells._builder ?? builder).build(cells, key, cell, options);

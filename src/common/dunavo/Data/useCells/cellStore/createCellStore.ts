@@ -49,7 +49,10 @@ export const createCellStore = (): CellStore => {
   const createdAt = now();
 
   const getMark = (key: CellKey): Mark | undefined => {
+    const pending = openMarks.has(key) ? undefined : marks.get(key);
     fields._builder?.linkTasks(key);
+    // The build will find the tasks that have just been linked.
+    if (pending) openMarks.delete(key);
     const options = openMarks.get(key);
     if (options) {
       openMarks.delete(key);

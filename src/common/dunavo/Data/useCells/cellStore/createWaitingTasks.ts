@@ -9,17 +9,19 @@ import { getCellKeyRowId, getPersonId, isTopRow } from '../keys/cellKeys';
  */
 export const createWaitingTasks = (): WaitingLinks<EntityId, CellKey> => {
   const links = new Map<EntityId, (id: EntityId) => void>();
-  const idsByPerson = new Map<number, EntityId[]>();
+  let idsByPerson = new Map<number, EntityId[]>();
+  /** Gives the link of a task that came with the crowd, once. */
+  let takeCrowdLink: (id: EntityId) => ((id: EntityId) => void) | undefined = () => undefined;
 
   const linkKey = (id: EntityId) => {
-    const link = links.get(id);
-    if (!link) return;
+    const link = links.get(id) ?? takeCrowdLink(id);
     links.delete(id);
-    link(id);
+    link?.(id);
   };
   const linkAll = () => {
+    const ids = new Set([...idsByPerson.values()].flat());
     idsByPerson.clear();
-    for (const id of [...links.keys()]) linkKey(id);
+    for (const id of [...ids, ...links.keys()]) linkKey(id);
   };
 
   return {
@@ -31,11 +33,20 @@ export const createWaitingTasks = (): WaitingLinks<EntityId, CellKey> => {
         else idsByPerson.set(personId, [id]);
       }
     },
+    addCrowd(keysByOwner, isOfCrowd, link) {
+      idsByPerson = keysByOwner;
+      const linked = new Set<EntityId>();
+      takeCrowdLink = (id) => {
+        if (linked.has(id) || !isOfCrowd(id)) return undefined;
+        linked.add(id);
+        return link;
+      };
+    },
     linkKey,
     linkAll,
     linkValue(key) {
       // Tasks never stand in the header.
-      if (links.size === 0 || isTopRow(key)) return;
+      if (idsByPerson.size === 0 || isTopRow(key)) return;
       const personId = getPersonId(getCellKeyRowId(key));
       if (personId === undefined) return linkAll();
       const ids = idsByPerson.get(personId) ?? [];

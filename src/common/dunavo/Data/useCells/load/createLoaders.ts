@@ -1,3 +1,4 @@
+import { getListing } from '../../../../lib/records/recordMap';
 import type { CellKey } from '../../../types/cell';
 import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine';
 import type { DataType, EntityId, EntityMap, ScheduleEntity } from '../../../types/entities';
@@ -6,9 +7,10 @@ import { now } from '../../../util/now';
 import { getEntityMeta } from '../cellStore/entityMeta';
 import { getHeaderKey } from '../keys/holidayIds';
 import { ID_PROPS } from '../keys/idProps';
-import { getKeysToLoad, noteLoad } from './getKeysToLoad';
+import { getKeysToLoad, isFirstLoad, noteLoad } from './getKeysToLoad';
 import { isRenderable } from './isRenderable';
 import { shouldIgnoreMissing } from './shouldIgnoreMissing';
+import { listIds, removeRecord, showStoreRecords } from './storeRecords';
 
 type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> & {
   /** The cells of a team holiday in the header alone. */
@@ -20,6 +22,7 @@ type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> & {
 
 /** Of more tasks than these, each finds its cells once somebody looks at a row of its people. */
 const MOST_LINKED_AT_ONCE = 1000;
+const isLarge = (numTasks: number) => numTasks > MOST_LINKED_AT_ONCE;
 
 /** What was worked out for the record as it stood before. */
 const forgetDerivedFields = (entity: ScheduleEntity) => {
@@ -39,6 +42,14 @@ const addWholeWeeks = (cells: CellStore, keys: Set<CellKey>) => {
   if (keys.size === 0) return;
   for (const key of cells._getCellKeys()) if (keys.has(getHeaderKey(key))) keys.add(key);
 };
+
+/** Whether nothing has to be done for the task before somebody looks at a row of its people. */
+const canWait = (task: ScheduleEntity): boolean =>
+  Boolean(task.people_ids?.length) &&
+  !task.repeat_state &&
+  !task.replacesTempId &&
+  !task._dragInProgress &&
+  isRenderable(task, 'task');
 
 /** Both loaders take the store's records over into the maps and mark their cells for building. */
 export const createLoaders = ({
@@ -60,8 +71,32 @@ export const createLoaders = ({
       bimaps.task.replace(id, keys);
       cells._markOnceRead(keys, { lazyProcessing: true });
     } catch {
-      delete maps.task[id];
+      removeRecord(maps.task, id);
     }
+  };
+
+  /** Takes over the first tasks of a large company. Gives the keys of those that can't wait. */
+  const loadCrowd = (data: LoadedRecords, link: ReturnType<typeof createLinkTask>) => {
+    const { keys, records } = getListing(data);
+    const others = new Set<string>();
+    const idsByPerson = new Map<number, EntityId[]>();
+    showStoreRecords(maps.task, data);
+    for (const [place, key] of keys.entries()) {
+      const task = records[place];
+      if (task && canWait(task)) {
+        forgetDerivedFields(task);
+        for (const personId of task.people_ids ?? []) {
+          const ids = idsByPerson.get(personId);
+          if (ids) ids.push(key);
+          else idsByPerson.set(personId, [key]);
+        }
+      } else {
+        removeRecord(maps.task, key);
+        others.add(key);
+      }
+    }
+    bimaps.task.waiting?.addCrowd(idsByPerson, (id) => id in data && !others.has(String(id)), link);
+    return others;
   };
 
   /** Adds the keys of the cells that any of the records has left or entered. */
@@ -84,7 +119,7 @@ export const createLoaders = ({
     let linkLater: ReturnType<typeof createLinkTask> | undefined;
 
     const remove = (id: EntityId) => {
-      delete map[id];
+      removeRecord(map, id);
       markKeys(bimap.delete(id));
     };
 
@@ -133,15 +168,17 @@ export const createLoaders = ({
 
     if (action.isRemove && action.id) remove(action.id);
     if (action.lazyProcessing && !action.forceLoad) {
-      const keys = getKeysToLoad(map, bimap, data);
-      if (bimap.waiting && keys.size > MOST_LINKED_AT_ONCE) {
-        linkLater = createLinkTask(cells);
+      const link = createLinkTask(cells);
+      const isCrowd = bimap.waiting && isFirstLoad(map) && isLarge(getListing(data).keys.length);
+      const keys = isCrowd ? loadCrowd(data, link) : getKeysToLoad(map, bimap, data);
+      if (isCrowd || (bimap.waiting && isLarge(keys.size))) {
+        linkLater = link;
         cells._lastUpdatedInsightsSourceAt = now();
       }
       loadKeys(keys);
       noteLoad(map, bimap, data, keys);
     } else {
-      const missingKeys = keepsMissing ? [] : Object.keys(map);
+      const missingKeys = keepsMissing ? [] : listIds(map);
       loadKeys(new Set([...missingKeys, ...Object.keys(data)]));
     }
   };

@@ -4,6 +4,7 @@ import type { CellKey } from '../../../types/cell';
 import type { EntityId, EntityMap } from '../../../types/entities';
 import type { LoadedRecords } from '../../../types/load';
 import type { BiMap } from '../../../util/BiMap';
+import { listIds } from './storeRecords';
 
 type LastLoad = {
   data: RecordMap<LoadedRecords[string]>;
@@ -13,6 +14,9 @@ type LastLoad = {
 
 // One for each data type of an engine.
 const lastLoads = new WeakMap<EntityMap, LastLoad>();
+
+export const isFirstLoad = (map: EntityMap): boolean =>
+  !lastLoads.has(map) && Object.keys(map).length === 0;
 
 /**
  * The keys under which the engine's map may differ from a map of the store. Looking through all of
@@ -24,8 +28,7 @@ export const getKeysToLoad = (
   data: LoadedRecords,
 ): ReadonlySet<string> => {
   const lastLoad = lastLoads.get(map);
-  if (!lastLoad || lastLoad.data === data)
-    return new Set([...Object.keys(map), ...Object.keys(data)]);
+  if (!lastLoad || lastLoad.data === data) return new Set([...listIds(map), ...Object.keys(data)]);
   const { data: lastData, openKeys } = lastLoad;
   const editedKeys = [...bimap.takeChangedKeys()].map(String);
   return new Set([...getChanges(lastData, data).keys(), ...openKeys, ...editedKeys]);

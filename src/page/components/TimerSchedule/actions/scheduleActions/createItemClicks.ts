@@ -125,7 +125,8 @@ export const createItemClicks = (
     },
 
     onItemMouseDown: (_item: CellItem): void => {
-      props.dragInfo.current.startMousePosition = props.mousePositionRef.current;
+      // Anew: the last drag may still wait for its chain, and then ends its own record.
+      props.dragInfo.current = { startMousePosition: props.mousePositionRef.current };
     },
 
     /** Repeating and linked items are edited alone. */

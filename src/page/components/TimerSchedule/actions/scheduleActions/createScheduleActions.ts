@@ -9,14 +9,17 @@ import { createAddMilestone } from './createAddMilestone';
 import { createCellPress } from './createCellPress';
 import { createHoverActions } from './createHoverActions';
 import { createItemClicks } from './createItemClicks';
+import { createItemDrag } from './createItemDrag';
+import { createItemResize } from './createItemResize';
 import { createItemRules } from './createItemRules';
 import { createLoggedTimeActions } from './createLoggedTimeActions';
+import { createMouseTracking } from './createMouseTracking';
 import { createNonWorkDayClick } from './createNonWorkDayClick';
+import { createPersonCardDrag } from './createPersonCardDrag';
 import { createRequestNewItem } from './createRequestNewItem';
 import { createScrollActions } from './createScrollActions';
 import { createSplitActions } from './createSplitActions';
 import { createTimeRangeActions } from './createTimeRangeActions';
-import { noGridGestures } from './noGridGestures';
 
 /**
  * What the items, rows and views of a schedule call for every press, click and hover. The host makes
@@ -38,6 +41,7 @@ export const createScheduleActions = (props: ScheduleActionsProps, requests: Sch
   );
 
   const parts = { requests, rules, split, timeRange, addMilestoneOn, persistChanges };
+  const cellPress = createCellPress(props, { ...parts, requestNewItem });
   const { setActionMode, setDragItem, setLinkInfo, linkInfo, actionMode } = props;
 
   const actions = {
@@ -47,10 +51,13 @@ export const createScheduleActions = (props: ScheduleActionsProps, requests: Sch
     ...scrolling,
     ...timeRange,
     ...logging,
-    ...noGridGestures,
+    ...createMouseTracking(props, { split, onCellDrag: cellPress.onCellDrag }),
+    ...createItemDrag(props, rules),
+    ...createItemResize(props),
+    ...createPersonCardDrag(props, requests),
     ...createHoverActions(props, rules, split),
     ...createItemClicks(props, { ...parts, clickLoggedTime }),
-    ...createCellPress(props, { ...parts, requestNewItem }),
+    ...cellPress,
     onNonWorkDayClick: createNonWorkDayClick(props, parts),
     onPersonCardClick: requests.showPersonModal,
     linkDelete: (item: CellItem): void => handleConnectorClick(props, item),

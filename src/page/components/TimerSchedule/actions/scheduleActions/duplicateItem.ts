@@ -13,7 +13,9 @@ const removeFields = (record: object, fields: readonly string[]) => {
 };
 
 /** A copy of the item and its record that isn't stored yet, and belongs to no chain of tasks. */
-export const duplicateItem = <Item extends CellItem>(item: Item): Item => {
+export const duplicateItem = <Item extends Pick<CellItem, 'type' | 'entityId' | 'entity'>>(
+  item: Item,
+): Item => {
   const copy = deepCopy(item);
   const temporaryId = generateId();
   const entity: ScheduleEntity = copy.entity;

@@ -67,3 +67,24 @@ test('two clicks link two tasks, and a third kind of item ends the link mode', (
   linking.onItemClick(first);
   expect(asked.at(-1)).toEqual(['setActionMode', TaskEditMode.ADD_EDIT]);
 });
+
+test('a chain never closes to a ring', () => {
+  const { engine, props, requests, asked } = create({ actionMode: TaskEditMode.LINK });
+  const day = { end_date: MONDAY };
+  const tasks = [
+    makeTask('1', day),
+    makeTask('2', { ...day, parent_task_id: '1' }),
+    makeTask('3', { ...day, parent_task_id: '2' }),
+  ];
+  engine.load('task', tasks);
+  const [first, , last] = engine.readItems('task', `person-${PERSON_ID}`);
+  if (!first || !last) throw new Error('The tasks aren’t there');
+  const reduxData = {
+    ...props.reduxData,
+    tasks: Object.fromEntries(tasks.map((task) => [task.task_id, task])),
+  };
+  const linking = { ...props, reduxData, linkInfo: { base: last } };
+  createScheduleActions(linking, requests).onItemClick(first);
+  expect(engine.getState().changes).toEqual([]);
+  expect(asked).toEqual([['setActionMode', TaskEditMode.ADD_EDIT]]);
+});

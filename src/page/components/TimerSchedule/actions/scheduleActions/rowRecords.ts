@@ -16,15 +16,17 @@ export const isProjectActive = (
   { project_id }: ScheduleEntity,
 ): boolean => !project_id || Boolean(findProject(reduxData, project_id)?.active);
 
-/** The project that the row stands for, or under which it stands. */
+/** Of the project that the row stands for, or under which it stands. */
+export const getRowProjectId = (row: ScheduleRow): number | undefined => {
+  const ownId = row.type === 'project' ? row.data.project_id : undefined;
+  const { projectId = ownId }: { type: string; projectId?: number } = row;
+  return projectId;
+};
+
 export const getRowProject = (
   reduxData: Pick<ScheduleReduxData, 'projects'>,
   row: ScheduleRow,
-): EnrichedProject | undefined => {
-  const ownId = row.type === 'project' ? row.data.project_id : undefined;
-  const { projectId = ownId }: { type: string; projectId?: number } = row;
-  return findProject(reduxData, projectId);
-};
+): EnrichedProject | undefined => findProject(reduxData, getRowProjectId(row));
 
 export const findPerson = (
   { allPeople }: Pick<ScheduleReduxData, 'allPeople'>,

@@ -40,6 +40,7 @@ export const createActionsProps = (
     showFullDayTimeoffOverlapModal: ask('showFullDayTimeoffOverlapModal'),
     showDurationLimitModal: ask('showDurationLimitModal'),
     showRepeatOverlapModal: ask('showRepeatOverlapModal'),
+    updatePersonCustomPosition: async (...args) => ask('updatePersonCustomPosition')(...args),
     showLoader: ask('showLoader'),
     hideLoader: ask('hideLoader'),
   };

@@ -8,6 +8,8 @@ export interface BaseIconProps extends ComponentProps<'svg'> {
   color?: string;
   /** Keeps lines as wide on screen as they were drawn, at any size. */
   iconNoScalingStroke?: boolean;
+  /** The same, as the newer buttons ask their icons for it. */
+  noScalingStroke?: boolean;
   /** The icon's name for assistive technology. */
   title?: string;
 }
@@ -17,7 +19,8 @@ export default function BaseIcon({
   size = '24',
   viewBox = '0 0 24 24',
   color,
-  iconNoScalingStroke,
+  noScalingStroke,
+  iconNoScalingStroke = noScalingStroke,
   children,
   ...rest
 }: BaseIconProps) {

@@ -1,38 +1,23 @@
-import { type MouseEvent, useCallback, useMemo, useRef } from 'react';
+import type { MouseEvent } from 'react';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
-import { useCellStyles } from '@/common/lib/cellStylesManager/hooks/useCellStyles';
-import {
-  getCellStylesConfig,
-  type StyledRecords,
-} from '@/common/lib/cellStylesManager/utils/getCellStylesConfig';
 import { useTaskMetasPrefetch } from '@/common/lib/hooks/useTaskMetasPrefetch';
 import { getCompanyPrefs } from '@/common/selectors/companyPrefs';
 import { useAppSelectorStrict } from '@/common/store';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
-import { BaseEntityLayer } from './BaseEntityLayer';
-import type { BoxRecords } from './box/BoxItem';
+import { BoxPicture } from './BoxPicture';
 import { getBoxInner } from './box/getBoxInner';
 import { entityItemBox } from './entityItem.css';
 import type { Dimensions } from './helpers';
+import { type StyledBoxProps, useBoxStyles } from './useBoxStyles';
+import { useItemBox } from './useItemBox';
 
 export type TaskOrTimeoffItem = CellItemOf<'task'> | CellItemOf<'timeoff'>;
 
-export type BoxEntityItemProps = {
-  actions: Pick<
-    ScheduleActions,
-    | 'actionMode'
-    | 'linkInfo'
-    | 'getOverrideCursor'
-    | 'isItemSelected'
-    | 'trackHoveredItem'
-    | 'setDragItem'
-  >;
+export type BoxEntityItemProps = StyledBoxProps<TaskOrTimeoffItem> & {
+  actions: Pick<ScheduleActions, 'trackHoveredItem' | 'setDragItem'>;
   dayWidth: number;
   dimensions: Dimensions;
   hourHeight: number;
-  item: TaskOrTimeoffItem;
-  printMode?: boolean;
-  reduxData: StyledRecords & BoxRecords;
   rounded: boolean;
 };
 
@@ -41,52 +26,16 @@ const MAX_PICTURE_DAYS = 5;
 const getPictureWidth = ({ entity }: TaskOrTimeoffItem, dayWidth: number) =>
   dayWidth * Math.min(entity.length || 1, MAX_PICTURE_DAYS) - 7;
 
-const getPictureShadow = () => (window as { TASK_DRAG_SHADOW?: string }).TASK_DRAG_SHADOW;
-
 /** The coloured box of a task or time off, which tells of the pointer over it and of presses. */
 export const BoxEntityItem = (props: BoxEntityItemProps) => {
-  const { actions, dayWidth, dimensions, item, printMode = false, reduxData, rounded } = props;
+  const { actions, dayWidth, dimensions, item, reduxData, rounded } = props;
   const companyPrefs = useAppSelectorStrict(getCompanyPrefs);
   const { prefetchTaskMetas } = useTaskMetasPrefetch();
-  const { color, config } = useMemo(
-    () => getCellStylesConfig(item, reduxData, actions, printMode),
-    [item, reduxData, actions, printMode],
-  );
-  const styles = useCellStyles(item, color, config);
-  const boxRef = useRef<HTMLDivElement>(null);
-
-  const setBox = useCallback(
-    (box: HTMLDivElement) => {
-      boxRef.current = box;
-      item._boxRef = box;
-      return () => {
-        boxRef.current = null;
-        if (item._boxRef === box) item._boxRef = undefined;
-      };
-    },
-    [item],
-  );
+  const styles = useBoxStyles(props);
+  const { boxRef, setBox } = useItemBox(item);
 
   const getInner = (width: number) =>
     getBoxInner(dayWidth, width, item, reduxData, companyPrefs, styles, props);
-
-  const getPicture = (width: number) => {
-    const { height } = dimensions;
-    const layerStyle = { width, height, boxShadow: getPictureShadow() };
-    return (
-      <BaseEntityLayer rounded={rounded} isStart isEnd style={layerStyle}>
-        <div
-          className={entityItemBox}
-          data-rounded={rounded}
-          data-is-start
-          data-is-end
-          style={styles}
-        >
-          {getInner(width)}
-        </div>
-      </BaseEntityLayer>
-    );
-  };
 
   const enter = () => {
     actions.trackHoveredItem(item);
@@ -103,7 +52,11 @@ export const BoxEntityItem = (props: BoxEntityItemProps) => {
     const width = getPictureWidth(item, dayWidth);
     actions.setDragItem({
       item,
-      element: getPicture(width),
+      element: (
+        <BoxPicture {...{ width, rounded, styles }} height={dimensions.height}>
+          {getInner(width)}
+        </BoxPicture>
+      ),
       clientX: event.clientX,
       clientY: event.clientY,
       offsetX: left,

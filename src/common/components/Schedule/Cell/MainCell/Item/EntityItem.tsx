@@ -6,26 +6,27 @@ import { getCompanyPrefs } from '@/common/selectors/companyPrefs';
 import { useAppSelectorStrict } from '@/common/store';
 import type { DateText } from '@/libs/types/dateText';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
-import { shallowDiffers } from '../../../util/shallowDiffers';
 import { useRegisterVisibleTask } from '../../../util/VisibleTasksContext';
 import { BaseEntityLayer, type BaseEntityLayerProps } from './BaseEntityLayer';
 import { BoxEntityItem, type BoxEntityItemProps, type TaskOrTimeoffItem } from './BoxEntityItem';
 import GhostLayer from './GhostLayer';
 import getTooltipContent, { getLinkIneligibleTooltip } from './getTooltipContent';
 import { getDimensions, TOOLTIP_DELAY } from './helpers';
+import { areItemPropsEqual } from './helpers/areItemPropsEqual';
 import { isDraftTask, isInaccessibleDraftTask } from './helpers/isInaccessibleDraftTask';
 import { isGhostTask } from './isGhostTask';
-import LinkedLayer, { type LinkProps } from './LinkedLayer';
+import LinkedLayer, { type LinkActions, type LinkProps, type LinkRecords } from './LinkedLayer';
 import { ResizeHandle } from './ResizeHandle';
 
 type EntityItemProps = LinkProps & {
   ref?: Ref<HTMLDivElement>;
   actions: BoxEntityItemProps['actions'] &
+    LinkActions &
     Pick<ScheduleActions, 'isItemEditable' | 'hideResize' | 'onItemResizeStart' | 'onItemClick'>;
   item: TaskOrTimeoffItem;
   dayWidth: number;
   hourHeight: number;
-  reduxData: BoxEntityItemProps['reduxData'] & Parameters<typeof isGhostTask>[2];
+  reduxData: BoxEntityItemProps['reduxData'] & LinkRecords & Parameters<typeof isGhostTask>[2];
   row: ScheduleRow;
   /** The shown day where the view shows one day alone. */
   suvSingleDay?: DateText | '' | null;
@@ -98,7 +99,7 @@ export const EntityItem = ({
 
   const isLinked = isTask && Boolean(item.entity.parent_task_id || item.entity.has_child);
   return isLinked ? (
-    <LinkedLayer {...layerProps} {...linkProps} {...{ item, row, reduxData }} />
+    <LinkedLayer {...layerProps} {...linkProps} {...{ actions, item, row, reduxData }} />
   ) : (
     <BaseEntityLayer {...layerProps} />
   );
@@ -146,19 +147,4 @@ const EntityItemWithTooltip = ({
   return <EntityItem {...itemProps} tooltipProps={tooltipProps} />;
 };
 
-/** What an item is drawn from; the rest of the store's data changes far more often. */
-const getShownRecords = ({ item, reduxData }: EntityItemWithTooltipProps) => {
-  const { projects, phases, timeoffTypes, user, people, allPeople } = reduxData;
-  const { filters, filteredEntities } = reduxData;
-  const parents =
-    item.type === 'task'
-      ? { project: projects[item.entity.project_id], phase: phases[item.entity.phase_id] }
-      : { type: timeoffTypes[item.entity.timeoff_type_id] };
-  return { ...parents, user, people, allPeople, filters, filteredEntities };
-};
-
-const areEqual = (prev: EntityItemWithTooltipProps, next: EntityItemWithTooltipProps): boolean =>
-  !shallowDiffers({ ...prev, reduxData: null }, { ...next, reduxData: null }) &&
-  !shallowDiffers(getShownRecords(prev), getShownRecords(next));
-
-export default memo(EntityItemWithTooltip, areEqual);
+export default memo(EntityItemWithTooltip, areItemPropsEqual);

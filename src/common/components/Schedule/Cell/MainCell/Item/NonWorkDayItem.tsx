@@ -1,4 +1,3 @@
-import { type MouseEvent, useRef } from 'react';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { RowNonWorkDay } from '@/common/dunavo/types/rowMeta';
 import type { DateText } from '@/libs/types/dateText';
@@ -6,6 +5,7 @@ import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
 import { getDayMarkerBox } from './getDayMarkerBox';
 import { box } from './nonWorkDayItem.css';
+import { useMarkerPress } from './useMarkerPress';
 
 type NonWorkDayItemProps = {
   item: Pick<RowNonWorkDay, 'x'> & { w: number };
@@ -23,28 +23,14 @@ export const NonWorkDayItem = ({
   row,
   suvSingleDay,
 }: NonWorkDayItemProps) => {
-  const isPressed = useRef(false);
-
-  // The cell below would begin a selection.
-  const rememberPress = (event: MouseEvent) => {
-    event.stopPropagation();
-    isPressed.current = event.button === 0;
-  };
-
-  const release = (event: MouseEvent) => {
-    if (!isPressed.current) return;
-    isPressed.current = false;
-    actions.onNonWorkDayClick(event, row, suvSingleDay);
-  };
-
+  const press = useMarkerPress((event) => actions.onNonWorkDayClick(event, row, suvSingleDay));
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: a part of the schedule's ground
     // biome-ignore lint/a11y/useKeyWithClickEvents: as above
     <div
       className={box}
       style={getDayMarkerBox(item, dayWidth, suvSingleDay)}
-      onMouseDown={rememberPress}
-      onMouseUp={release}
+      {...press}
       onClick={preventDefaultAndStopPropagation}
     />
   );

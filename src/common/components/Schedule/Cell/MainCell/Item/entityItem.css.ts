@@ -132,6 +132,9 @@ export const hourElement = style({
   right: 4,
   bottom: 2,
   zIndex: 2,
+  // What finds no room is cut off at its end: minutes alone would read as hours.
+  maxWidth: 'calc(100% - 4px)',
+  overflowX: 'clip',
   borderRadius: 2,
   backgroundColor: 'var(--bg-color)',
   selectors: {

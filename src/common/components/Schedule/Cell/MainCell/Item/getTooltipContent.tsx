@@ -16,8 +16,7 @@ import Link from '@/ui/deprecated/Icons/icon-link';
 import SyncWhite from '@/ui/deprecated/Icons/icon-sync-white';
 import { addStartTimeElement } from './box/addStartTimeElement';
 import type { BoxEntity, BoxRecords } from './box/BoxItem';
-import { getParents } from './box/getParents';
-import { getClientText, getTimeoffTypeText } from './box/parentTexts';
+import { getPathTexts, getTimeoffTypeText } from './box/parentTexts';
 import {
   bottomHoverTooltip,
   linkEligibilityTooltip,
@@ -43,14 +42,8 @@ const getTimeoffTexts = ({ timeoff_type_id }: TooltipEntity, { timeoffTypes }: T
   return type ? [getTimeoffTypeText(type)] : [];
 };
 
-const getTaskTexts = (entity: TooltipEntity, records: TooltipRecords) => {
-  const { project, phase } = getParents(entity, records);
-  return [
-    entity.name || phase?.phase_name,
-    project?.project_name,
-    getClientText(project, phase),
-  ].filter(Boolean);
-};
+const getTaskTexts = (entity: TooltipEntity, records: TooltipRecords) =>
+  getPathTexts(entity.name, entity, records);
 
 const getTexts = (item: TooltipItem, reduxData: TooltipRecords, companyPrefs: CompanyClock) => {
   const { type, entity } = item;

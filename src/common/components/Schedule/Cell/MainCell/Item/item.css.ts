@@ -5,6 +5,14 @@ import { legacyColors } from '@/libs/theme/legacyColors';
 const { blueGrey, secondaryRedLight11 } = legacyColors;
 const RADIUS = 3;
 
+/** Rounds a box where its record really begins and ends. */
+export const boxRoundedBordersMixin = style({
+  selectors: {
+    '&[data-is-start="true"]': { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
+    '&[data-is-end="true"]': { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  },
+});
+
 /** The layer that every drawn entity lies on. */
 export const baseLayer = recipe({
   base: {
@@ -68,6 +76,7 @@ export const projectItemHoverTooltipHeader = style({
   marginTop: 15,
   marginBottom: 6,
   color: blueGrey,
+  letterSpacing: -0.2,
   selectors: { '&:first-child': { marginTop: 4 } },
 });
 

@@ -4,6 +4,7 @@ import type { EntityId, EntityMap, ScheduleEntity } from '../../../../types/enti
 import type { CellsState, EditHandler, ReducerProps } from '../../../../types/reducer';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { getCellKeyRowId } from '../../keys/cellKeys';
+import { removeRecord } from '../../load/storeRecords';
 import { findRecord } from '../findRecord';
 import { place } from '../place';
 import { refreshCells } from '../refreshCells';
@@ -55,7 +56,7 @@ const withdraw = (
   if (!entity || !second) return state;
   setEntityMeta(entity, 'isSplitting', false);
   entity.end_date = second.end_date;
-  delete map[secondId];
+  removeRecord(map, secondId);
   const keys = [...place(props, type, id, entity), ...bimaps[type].delete(secondId)];
   refreshCells(props, state.cells, keys);
   return { ...state };

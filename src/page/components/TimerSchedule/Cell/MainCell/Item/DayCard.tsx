@@ -1,6 +1,7 @@
 import { type MouseEvent, memo, useId } from 'react';
 import { BaseEntityLayer } from '@/common/components/Schedule/Cell/MainCell/Item/BaseEntityLayer';
 import { getDimensions } from '@/common/components/Schedule/Cell/MainCell/Item/helpers/getDimensions';
+import { isFormControl } from '@/common/components/Schedule/Cell/MainCell/Item/helpers/isFormControl';
 import { getTotalMsFromTimers } from '@/common/dunavo/util/timers';
 import { getCompanyPrefs } from '@/common/selectors/companyPrefs';
 import { useAppSelectorStrict } from '@/common/store';
@@ -14,9 +15,6 @@ import { HoursLabel, RunningLabel } from './HoursLabel';
 import { Box, LogButtonsWrapper } from './styles';
 import type { TimerCardProps, TimerCardTimer } from './TimerCardProps';
 import { useEntrance } from './useEntrance';
-
-const isControl = (target: EventTarget) =>
-  target instanceof Element && target.closest('button, input') !== null;
 
 /** Drawn anew when something of the card changes, but not with every tick of its timer. */
 export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
@@ -32,7 +30,7 @@ export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
   const click = (event: MouseEvent) => {
     actions.setFocusedTimer?.(item);
     // The day below would take it for a click of its own.
-    if (!isControl(event.target)) preventDefaultAndStopPropagation(event);
+    if (!isFormControl(event.target)) preventDefaultAndStopPropagation(event);
   };
 
   /** A card that starts moves up, and leaves the second press of a double click to another one. */

@@ -1,5 +1,6 @@
 import { NO_CLIENT } from '@/common/selectors/projects/projects';
-import type { BoxPhase, BoxProject, BoxTimeoffType } from './BoxItem';
+import type { BoxEntity, BoxPhase, BoxProject, BoxRecords, BoxTimeoffType } from './BoxItem';
+import { getParents } from './getParents';
 import { isArchived } from './isArchived';
 
 const ARCHIVED = '(Archived)';
@@ -16,6 +17,17 @@ export const getClientText = (
   phase: BoxPhase | undefined,
 ): string =>
   [getClientName(project), isArchived(project, phase) && ARCHIVED].filter(Boolean).join(' ');
+
+/** The name, else that of the phase, then project and client, as far as there are any. */
+export const getPathTexts = (
+  name: string | undefined,
+  entity: BoxEntity,
+  records: Pick<BoxRecords, 'projects' | 'phases'>,
+): string[] => {
+  const { project, phase } = getParents(entity, records);
+  const texts = [name || phase?.phase_name, project?.project_name, getClientText(project, phase)];
+  return texts.filter((text): text is string => Boolean(text));
+};
 
 /** Empty while the type isn't loaded. */
 export const getTimeoffTypeText = (type: BoxTimeoffType | undefined): string => {

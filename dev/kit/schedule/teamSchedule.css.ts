@@ -1,0 +1,87 @@
+import { style } from '@vanilla-extract/css';
+import { HEADER_HEIGHT, SIDE_COLUMN_WIDTH } from '@/common/components/Schedule/styles/layout';
+
+export const HEIGHT = 640;
+const BAR_HEIGHT = 48;
+const SCHEDULE_RISE = 4;
+
+/** The labels above the weeks are made for it. */
+export const HEADER_GROUND = '#F3F2F5';
+
+/** The window of a web app: a bar, and the schedule below it. */
+export const frame = style({
+  vars: { '--screen-height': `${HEIGHT - BAR_HEIGHT}px` },
+  // The grid's pieces measure themselves by the window, less 60px of navigation.
+  width: 'max(880px, min(1180px, 100vw - 420px))',
+  height: HEIGHT,
+  overflow: 'hidden',
+  // Dialogs lie over all of it.
+  isolation: 'isolate',
+  borderRadius: 8,
+  boxShadow: '0 0 0 1px #E7E5EB',
+  background: 'white',
+  fontFamily: 'Inter',
+});
+
+export const bar = style({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 16,
+  boxSizing: 'border-box',
+  height: BAR_HEIGHT,
+  padding: '0 16px',
+});
+
+export const group = style({
+  display: 'flex',
+  gap: 2,
+  padding: 2,
+  borderRadius: 8,
+  background: '#F4F3F6',
+});
+
+export const choice = style({
+  height: 28,
+  padding: '0 12px',
+  border: 0,
+  borderRadius: 6,
+  background: 'transparent',
+  color: '#5F5A6B',
+  font: '500 13px/20px Inter',
+  cursor: 'pointer',
+  ':hover': { color: '#242C39' },
+  ':focus-visible': { outline: '2px solid #2E5FE8' },
+  selectors: {
+    '&[aria-pressed="true"]': {
+      background: 'white',
+      boxShadow: '0 1px 2px rgba(36, 44, 57, 0.16)',
+      color: '#242C39',
+    },
+  },
+});
+
+export const modes = style([choice, { marginLeft: 'auto', background: '#F4F3F6' }]);
+
+export const schedule = style({
+  position: 'relative',
+  // The schedule begins above its place.
+  top: SCHEDULE_RISE,
+  height: HEIGHT - BAR_HEIGHT - SCHEDULE_RISE,
+});
+
+/** The schedule takes its header to go 4px further down than its corner. */
+export const corner = style({
+  position: 'sticky',
+  left: 0,
+  zIndex: 1000,
+  width: SIDE_COLUMN_WIDTH,
+  height: HEADER_HEIGHT - 4,
+  '::before': {
+    content: '',
+    position: 'absolute',
+    inset: '0 0 -4px',
+    borderRight: '1px solid #E7E5EB',
+    borderBottom: '1px solid #E7E5EB',
+    background: HEADER_GROUND,
+  },
+});

@@ -1,0 +1,2 @@
+export { default, default as SideCell } from './SideCell';
+export { usePrintStylesOverride } from './usePrintStylesOverride';

@@ -1,0 +1,27 @@
+import { memo } from 'react';
+import { InnerComponentWithTooltip } from './InnerComponentWithTooltip';
+import { TopBar } from './TopBar';
+import type { TopCellInnerProps } from './TopCellInnerProps';
+import { gridBackground } from './topCell.css';
+
+export const TopCellInner = memo((props: TopCellInnerProps) => {
+  const { dateRange, dayWidth, totalHeight, colIdx, cell, actions, wrapperRef } = props;
+  const { dates, suvPersonCell, disableTooltips, logMyTimeView, logTimeView } = props;
+  return (
+    <>
+      <TopBar {...{ cell, dayWidth, totalHeight, dateRange, colIdx, actions, wrapperRef }} />
+      <div className={gridBackground}>
+        {dateRange.map((date, dayIndex) => (
+          <InnerComponentWithTooltip
+            key={date}
+            {...{ dayWidth, dates, actions, suvPersonCell, disableTooltips }}
+            {...{ logMyTimeView, logTimeView }}
+            date={date}
+            dayIndex={dayIndex}
+            highlights={cell.highlights}
+          />
+        ))}
+      </div>
+    </>
+  );
+});

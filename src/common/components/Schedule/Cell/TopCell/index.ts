@@ -1,0 +1,5 @@
+export { InnerComponentWithTooltip } from './InnerComponentWithTooltip';
+export { TopBar } from './TopBar';
+export { default, TopCellComponent } from './TopCell';
+export { TopCellInner } from './TopCellInner';
+export { useTopCellDunavoData } from './useTopCellDunavoData';

@@ -1,0 +1,9 @@
+import { normalizeTime } from '@/common/lib/time/durations';
+import { TIME_FORMAT, type TimeFormat } from '@/libs/constants/time';
+import { convertNumberToLocaleString } from './convertNumberToLocaleString';
+
+/** Clock texts have no unit. */
+export const formatInsightHours = (hours: number, format: TimeFormat) =>
+  format === TIME_FORMAT.decimal
+    ? { value: convertNumberToLocaleString(hours), unit: 'h' }
+    : { value: String(normalizeTime(hours, format)), unit: '' };
