@@ -16,10 +16,12 @@ import {
   readAll,
   readEdits,
   refuse,
+  stopGliding,
 } from '../schedule/teamHands';
 
 const [AMARA, ANTON, BRUNO] = ['Amara Osei', 'Anton Weiss', 'Bruno Keller'];
 const BRUNOS_ID = 22;
+const ROW_HEIGHT = 152;
 const REFUSAL = 'The service has its reasons';
 const PATIENCE = { timeout: 10_000 };
 
@@ -37,13 +39,13 @@ const answer = (page: Page, text: string) => page.getByText(text, { exact: true 
 const pull = (page: Page, from: Point, right: number, down = 0) =>
   drag(page, from, at(from, right, down));
 
-/** One after the other: what one links is unlinked by the next. */
-const EDITS: Record<string, Edit> = {
+const DRAGS: Record<string, Edit> = {
   'dragged to another day and person': {
     mode: 'a',
     make: async (page) => {
       const from = at(await findItem(page, ANTON, 'Budget planningStudio'));
-      const below = at(await findRow(page, BRUNO), 0, 110);
+      // Nearer to the foot of the window, the rows would scroll.
+      const below = at(await findRow(page, BRUNO), 0, 80);
       await drag(page, from, { x: from.x + DAY_WIDTH, y: below.y });
     },
     sent: ['PUT tasks'],
@@ -67,6 +69,19 @@ const EDITS: Record<string, Edit> = {
     sent: ['PUT tasks'],
     saved: [{ hours: 7 }],
   },
+  'moved with all later ones of its series': {
+    mode: 'a',
+    make: async (page) => {
+      await pull(page, at(await findItem(page, AMARA, '10:00')), DAY_WIDTH);
+      await answer(page, 'This and all later');
+    },
+    sent: ['PUT tasks', 'POST tasks'],
+    saved: [{ repeat_end_date: -77 }, 'new'],
+  },
+};
+
+/** One after the other: what one links is unlinked by the next. */
+const CLICKS: Record<string, Edit> = {
   split: {
     mode: 's',
     make: async (page) => {
@@ -109,15 +124,6 @@ const EDITS: Record<string, Edit> = {
     sent: ['DELETE tasks'],
     saved: ['gone'],
   },
-  'moved with all later ones of its series': {
-    mode: 'a',
-    make: async (page) => {
-      await pull(page, at(await findItem(page, AMARA, '10:00')), DAY_WIDTH);
-      await answer(page, 'This and all later');
-    },
-    sent: ['PUT tasks', 'POST tasks'],
-    saved: [{ repeat_end_date: -77 }, 'new'],
-  },
 };
 
 const countDays = (from: unknown, to: unknown) =>
@@ -139,19 +145,34 @@ const compare = (before: Records, after: Records) =>
     return changed.length > 0 ? Object.fromEntries(changed) : [];
   });
 
+/** Once nothing changes any more. */
+const readAtRest = async (page: Page) => {
+  for (let last = await readAll(page); ; ) {
+    const next = await readAll(page);
+    if (isDeepStrictEqual(last, next)) return next;
+    last = next;
+  }
+};
+
+/** The records of the store that the service has otherwise. */
+const findStrays = async (page: Page) => {
+  const { store, service } = await readAll(page);
+  return Object.keys(store).filter((id) => !isDeepStrictEqual(store[id], service[id]));
+};
+
 /** Has the edit refused, then makes it again. */
 const tryTwice = async (page: Page, what: string, { mode, make, sent, saved }: Edit) => {
   const expectSoon = <Read>(read: () => Promise<Read>, how: string) =>
     expect.poll(read, { ...PATIENCE, message: `${what}: ${how}` });
 
   await page.keyboard.press(mode);
-  const before = await readAll(page);
+  const before = await readAtRest(page);
   await refuse(page, sent, REFUSAL);
   await make(page);
   const notice = page.getByText(REFUSAL);
-  await notice.waitFor(PATIENCE);
+  await expectSoon(() => notice.count(), 'told').toBe(1);
   await answer(page, 'OK');
-  await notice.waitFor({ state: 'hidden' });
+  await expectSoon(() => notice.count(), 'read').toBe(0);
   await expectSoon(() => readAll(page), 'as before, once refused').toEqual(before);
 
   await page.evaluate(() => {
@@ -163,12 +184,55 @@ const tryTwice = async (page: Page, what: string, { mode, make, sent, saved }: E
   await expectSoon(async () => [...new Set(await readEdits(page))], 'sent').toEqual(sent);
   const readChanges = async () => compare(before.service, (await readAll(page)).service);
   await expectSoon(readChanges, 'saved').toEqual(saved);
-  const { store, service } = await readAll(page);
-  expect(service, `${what}: in the store`).toMatchObject(store);
+  await expectSoon(() => findStrays(page), 'in the store').toEqual([]);
+};
+
+const tryAll = async (page: Page, edits: Record<string, Edit>) => {
+  await stopGliding(page);
+  for (const [what, edit] of Object.entries(edits)) await tryTwice(page, what, edit);
 };
 
 export default {
-  'every edit of a task reaches the service; a refused one leaves no trace': async (page) => {
-    for (const [what, edit] of Object.entries(EDITS)) await tryTwice(page, what, edit);
+  'a task that is dragged or pulled is so for everybody, or stays as it was': (page) =>
+    tryAll(page, DRAGS),
+  'so is one that is split, linked or deleted': (page) => tryAll(page, CLICKS),
+  'a suggestion is logged by a click': async (page) => {
+    await page.getByText('Logged time').click();
+    await tryAll(page, {
+      logged: {
+        mode: 'o',
+        make: async () => press(page, at(await findItem(page, ANTON, '14:00'))),
+        sent: ['POST logged-time'],
+        saved: ['new'],
+      },
+    });
+  },
+  'a row keeps the place that it is dragged to; who can’t save it is told': async (page) => {
+    const moveDown = async (person: string) => {
+      const head = at(await findRow(page, person));
+      await drag(page, head, at(head, 0, 1.2 * ROW_HEIGHT));
+    };
+    const isAbove = async (one: string, other: string) =>
+      (await findRow(page, one)).y < (await findRow(page, other)).y;
+    await moveDown(AMARA);
+    await expect.poll(() => readEdits(page), PATIENCE).toEqual(['POST user-prefs']);
+    await expect.poll(() => isAbove(ANTON, AMARA), PATIENCE).toBe(true);
+
+    await refuse(page, ['POST user-prefs'], REFUSAL);
+    await moveDown(ANTON);
+    await page.getByText('the saving of the new order').waitFor(PATIENCE);
+  },
+  'days that are drawn out on empty cells are marked until the release': async (page) => {
+    const { x } = await findItem(page, BRUNO, 'Accessibility audit');
+    const from = { x: x + 20, y: (await findRow(page, BRUNO)).y + 110 };
+    const marked = page.locator('.ItemWrapper:not([data-tavroid])');
+    await page.mouse.move(from.x, from.y);
+    await page.mouse.down();
+    await page.mouse.move(from.x + 2 * DAY_WIDTH, from.y);
+    const countMarkedDays = async () =>
+      Math.round(((await marked.boundingBox())?.width ?? 0) / DAY_WIDTH);
+    await expect.poll(countMarkedDays, PATIENCE).toBe(3);
+    await page.mouse.up();
+    await expect.poll(() => marked.count(), PATIENCE).toBe(0);
   },
 } satisfies Checks;

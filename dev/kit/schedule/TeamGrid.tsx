@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { gridCells } from '@/common/components/Schedule/Cell/gridCells';
 import { linkArrowTarget } from '@/common/components/Schedule/Cell/MainCell/Item/linkArrow.css';
 import {
   Content,
@@ -6,23 +7,32 @@ import {
   GridContainer,
   ScrollWrapper,
   StickyTop,
+  TooltipBoundary,
 } from '@/common/components/Schedule/styles/frame';
 import { HEADER_HEIGHT, SIDE_COLUMN_WIDTH } from '@/common/components/Schedule/styles/layout';
 import { SideCellShadowLayer } from '@/common/components/Schedule/styles/rows';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { ScheduleHost } from '@/page/components/TimerSchedule/useScheduleHost';
 import { useScheduleWindow } from '@/page/components/TimerSchedule/useScheduleWindow';
-import { corner, HEADER_GROUND, HEIGHT } from './teamSchedule.css';
+import { corner, HEADER_GROUND, HEIGHT, weeks } from './teamSchedule.css';
 
 type Place = RefObject<HTMLDivElement | null>;
 
 /** The grid itself, with the surface on which the links between tasks are drawn. */
 export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
-  const { scrollWrapperRef, cornerRef, dayWidth, numDays } = useScheduleContext();
-  const { elements, totalHeight, totalWidth, linkedArrowTargetRef } = useScheduleWindow(host);
+  const { boundaryRef, scrollWrapperRef, cornerRef, dayWidth, numDays } = useScheduleContext();
+  const { elements, totalHeight, totalWidth, linkedArrowTargetRef } = useScheduleWindow(
+    host,
+    gridCells,
+  );
 
   return (
     <>
+      <TooltipBoundary
+        ref={boundaryRef as Place}
+        headerHeight={HEADER_HEIGHT}
+        style={{ pointerEvents: 'none' }}
+      />
       <ScrollWrapper
         ref={scrollWrapperRef as Place}
         headerHeight={0}
@@ -33,17 +43,9 @@ export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
       >
         <Content style={{ width: totalWidth + SIDE_COLUMN_WIDTH }}>
           <StickyTop style={{ background: HEADER_GROUND }}>
-            <Content
-              style={{
-                left: SIDE_COLUMN_WIDTH,
-                width: totalWidth,
-                height: HEADER_HEIGHT,
-                // The corner stands beside it.
-                marginBottom: -HEADER_HEIGHT,
-              }}
-            >
+            <div className={weeks} style={{ width: totalWidth }}>
               {elements.top}
-            </Content>
+            </div>
             <div className={corner} ref={cornerRef as Place} />
           </StickyTop>
           <GridContainer

@@ -82,6 +82,10 @@ export const readEdits = (page: Page) =>
       .map(({ method, url }) => `${method} ${url.split('/')[4]}`),
   );
 
+/** Everything is at its place at once. */
+export const stopGliding = (page: Page) =>
+  page.addStyleTag({ content: '* { transition: none !important }' });
+
 /** From now on edits of these kinds are refused, as `readEdits` tells them. */
 export const refuse = (page: Page, edits: string[], message: string) =>
   page.evaluate(
@@ -97,23 +101,24 @@ export const refuse = (page: Page, edits: string[], message: string) =>
     [edits, message] as const,
   );
 
+type Fields = Record<string, unknown>;
+export type Records = Record<string, Fields>;
+
 /** Where everything stands in the grid, and what the store and the service hold of it. */
 export const readAll = (page: Page) =>
   page.evaluate(() => {
-    type Fields = Record<string, unknown>;
-    const FIELDS = ['date', 'start_date', 'end_date', 'repeat_end_date', 'people_ids', 'people_id'];
-    const byId = (records: object[], id: string) =>
-      (records as Fields[]).map((record) => {
-        const { hours, parent_task_id: parent, priority_info } = record;
-        const fields = FIELDS.filter((field) => record[field]).map((field) => [
-          field,
-          record[field],
-        ]);
-        const rest = { hours: Number(hours), parent: parent && String(parent), priority_info };
-        return [`${id} ${record[id]}`, { ...Object.fromEntries(fields), ...rest }];
-      });
-    const readRecords = (tasks: object[], loggedTimes: object[]): Record<string, Fields> =>
-      Object.fromEntries([...byId(tasks, 'task_id'), ...byId(loggedTimes, 'logged_time_id')]);
+    const toRecord = ({ hours, people_ids, parent_task_id: parent, ...record }: Fields) => ({
+      start_date: record.date ?? record.start_date,
+      end_date: record.date ?? record.end_date,
+      ...{ repeat_end_date: record.repeat_end_date, priority_info: record.priority_info },
+      hours: Number(hours),
+      people_ids: Array.isArray(people_ids) ? people_ids.toSorted() : record.people_id,
+      parent: parent ? String(parent) : null,
+    });
+    const byId = (id: string, records: object[]) =>
+      (records as Fields[]).map((record) => [`${id} ${record[id]}`, toRecord(record)]);
+    const read = (tasks: object[], entries: object[]): Records =>
+      Object.fromEntries([...byId('task_id', tasks), ...byId('logged_time_id', entries)]);
 
     const items = document.querySelectorAll<HTMLElement>('[data-tavroid] [data-tavroid]');
     const screen = [...items].map((item) => {
@@ -124,9 +129,7 @@ export const readAll = (page: Page) =>
     const { company } = team.service;
     return {
       screen: screen.sort(),
-      store: readRecords(Object.values(tasks.tasks), Object.values(loggedTimes.loggedTimes)),
-      service: readRecords(company.tasks, company.loggedTimes),
+      store: read(Object.values(tasks.tasks), Object.values(loggedTimes.loggedTimes)),
+      service: read(company.tasks, company.loggedTimes),
     };
   });
-
-export type Records = Awaited<ReturnType<typeof readAll>>['service'];

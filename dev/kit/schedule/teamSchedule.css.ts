@@ -1,5 +1,10 @@
 import { style } from '@vanilla-extract/css';
-import { HEADER_HEIGHT, SIDE_COLUMN_WIDTH } from '@/common/components/Schedule/styles/layout';
+import {
+  HEADER_HEIGHT,
+  NARROW_SIDE_COLUMN_WIDTH,
+  NARROW_WINDOW,
+  SIDE_COLUMN_WIDTH,
+} from '@/common/components/Schedule/styles/layout';
 
 export const HEIGHT = 640;
 const BAR_HEIGHT = 48;
@@ -30,6 +35,7 @@ export const bar = style({
   boxSizing: 'border-box',
   height: BAR_HEIGHT,
   padding: '0 16px',
+  '@media': { [NARROW_WINDOW]: { gap: 8, padding: '0 8px' } },
 });
 
 export const group = style({
@@ -48,7 +54,9 @@ export const choice = style({
   background: 'transparent',
   color: '#5F5A6B',
   font: '500 13px/20px Inter',
+  whiteSpace: 'nowrap',
   cursor: 'pointer',
+  '@media': { [NARROW_WINDOW]: { padding: '0 5px' } },
   ':hover': { color: '#242C39' },
   ':focus-visible': { outline: '2px solid #2E5FE8' },
   selectors: {
@@ -69,6 +77,16 @@ export const schedule = style({
   height: HEIGHT - BAR_HEIGHT - SCHEDULE_RISE,
 });
 
+/** The heads of the weeks; printed, the whole header stands beside the side column. */
+export const weeks = style({
+  position: 'relative',
+  left: SIDE_COLUMN_WIDTH,
+  height: HEADER_HEIGHT,
+  // The corner stands beside it.
+  marginBottom: -HEADER_HEIGHT,
+  '@media': { [NARROW_WINDOW]: { left: NARROW_SIDE_COLUMN_WIDTH }, print: { left: 0 } },
+});
+
 /** The schedule takes its header to go 4px further down than its corner. */
 export const corner = style({
   position: 'sticky',
@@ -76,6 +94,10 @@ export const corner = style({
   zIndex: 1000,
   width: SIDE_COLUMN_WIDTH,
   height: HEADER_HEIGHT - 4,
+  '@media': {
+    [NARROW_WINDOW]: { width: NARROW_SIDE_COLUMN_WIDTH },
+    print: { marginLeft: -SIDE_COLUMN_WIDTH },
+  },
   '::before': {
     content: '',
     position: 'absolute',

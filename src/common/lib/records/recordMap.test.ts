@@ -11,8 +11,9 @@ afterEach(() => {
 
 test('every version of a map is what a plain copy would be, in its own order', () => {
   const { below, pick } = createRandom(1);
-  const idleJobs: (() => void)[] = [];
-  vi.stubGlobal('requestIdleCallback', (job: () => void) => idleJobs.push(job));
+  type IdleJob = (idle: Pick<IdleDeadline, 'timeRemaining'>) => void;
+  const idleJobs: IdleJob[] = [];
+  vi.stubGlobal('requestIdleCallback', (job: IdleJob) => idleJobs.push(job));
   vi.stubGlobal('cancelIdleCallback', (job: number) => idleJobs.splice(job - 1, 1, () => {}));
 
   const isLong = (row: Row): row is Row => row.hours > 1;
@@ -37,7 +38,8 @@ test('every version of a map is what a plain copy would be, in its own order', (
       else delete next[key];
     }
     versions.push({ map: changeRecords(map, changes), plain: next });
-    if (below(2)) idleJobs.at(-1)?.();
+    // Time for the whole copy, or for a part of it.
+    if (below(2)) idleJobs.at(-1)?.({ timeRemaining: () => below(2) });
 
     const changed = versions.at(-1)?.map ?? {};
     const long = Object.entries(next).filter(([, row]) => isLong(row));

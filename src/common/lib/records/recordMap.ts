@@ -32,27 +32,46 @@ const getPlaces = (listing: Listing<unknown>): Map<string, number> => {
   return listing.places;
 };
 
-const toMap = <Value>({ keys, records }: Listing<Value>): Record<string, Value> => {
-  const map = fastDictionary<Value>();
-  for (let place = 0; place < keys.length; place += 1) {
-    map[keys[place] as string] = records[place] as Value;
+type Copy<Value> = { map: Record<string, Value>; numCopied: number };
+
+const startCopy = <Value>(): Copy<Value> => ({ map: fastDictionary<Value>(), numCopied: 0 });
+
+/** Adds so many of the records that the copy still lacks. */
+const continueCopy = <Value>(
+  copy: Copy<Value>,
+  { keys, records }: Listing<Value>,
+  most: number,
+) => {
+  const end = Math.min(keys.length, copy.numCopied + most);
+  for (let place = copy.numCopied; place < end; place += 1) {
+    copy.map[keys[place] as string] = records[place] as Value;
   }
-  return map;
+  copy.numCopied = end;
 };
 
-type SpareCopy = { job: number; copy?: Record<string, unknown> };
+const toMap = <Value>(
+  listing: Listing<Value>,
+  copy = startCopy<Value>(),
+): Record<string, Value> => {
+  continueCopy(copy, listing, listing.keys.length);
+  return copy.map;
+};
 
-// Copying a big map takes longer than a change may, so an idle moment makes the next one's copy.
+type SpareCopy = Copy<unknown> & { job: number };
+
+// Copying a big map takes longer than a change may, so idle moments make the next one's copy.
 const spareCopies = new WeakMap<object, SpareCopy>();
 const BIG = 2000;
 
 const prepareCopy = (map: RecordMap<unknown>) => {
-  const spare: SpareCopy = {
-    job: requestIdleCallback(() => {
-      getPlaces(getListing(map));
-      spare.copy = toMap(getListing(map));
-    }),
+  const goOn = (idle: IdleDeadline) => {
+    const listing = getListing(map);
+    getPlaces(listing);
+    do continueCopy(spare, listing, BIG);
+    while (spare.numCopied < listing.keys.length && idle.timeRemaining() > 0);
+    if (spare.numCopied < listing.keys.length) spare.job = requestIdleCallback(goOn);
   };
+  const spare: SpareCopy = { ...startCopy(), job: requestIdleCallback(goOn) };
   spareCopies.set(map, spare);
 };
 
@@ -61,7 +80,7 @@ const takeCopy = <Value>(map: RecordMap<Value>): Record<string, Value> => {
   if (!spare) return toMap(getListing(map));
   spareCopies.delete(map);
   cancelIdleCallback(spare.job);
-  return spare.copy ? (spare.copy as Record<string, Value>) : toMap(getListing(map));
+  return toMap(getListing(map), spare as Copy<Value>);
 };
 
 // Objects list such keys first, in ascending order, and all others as they came.

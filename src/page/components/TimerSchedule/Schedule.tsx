@@ -7,12 +7,14 @@ import { ConnectionNotice } from './ConnectionNotice';
 import { ScheduleContainer } from './ScheduleContainer';
 import { ScheduleLayers } from './ScheduleLayers';
 import { type ScheduleHost, type ScheduleHostProps, useScheduleHost } from './useScheduleHost';
-import { useScheduleWindow } from './useScheduleWindow';
+import { type GridCells, useScheduleWindow } from './useScheduleWindow';
 import { useServiceWatch } from './useServiceWatch';
+
+const NO_CELLS: GridCells = { main: () => null, top: () => null };
 
 /** Measures the rows as a grid would; the timer shows none. */
 const UnseenGrid = ({ host }: { host: ScheduleHost }) => {
-  useScheduleWindow(host);
+  useScheduleWindow(host, NO_CELLS);
   return null;
 };
 

@@ -4,6 +4,7 @@ import type { RefObject } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { gridCells } from '@/common/components/Schedule/Cell/gridCells';
 import { switchFlagsOff } from '@/common/components/Schedule/testing/switchFlagsOff';
 import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
 import { PrintContextProvider } from '@/common/contexts/PrintContext';
@@ -34,7 +35,7 @@ const setSuvHeight = vi.fn();
 let context: ScheduleContextValue;
 
 const Grid = ({ host }: { host: ScheduleHost }) => {
-  const { elements } = useScheduleWindow(host);
+  const { elements } = useScheduleWindow(host, gridCells);
   return (
     <div data-testid="scroll" ref={context.scrollWrapperRef as RefObject<HTMLDivElement | null>}>
       {elements.top}

@@ -20,8 +20,9 @@ export const useEditMode = (inputs: EditModeInputs) => {
   const enterMode = useCallbackRef(() => {
     const { actions, splitInfo, setLinkInfo } = inputs;
     if (splitInfo.current.item) {
-      if (actionMode === TaskEditMode.ADD_EDIT) actions.clearSplitItem();
+      const isPreviewed = Boolean(splitInfo.current.duplicateItem);
       if (actionMode === TaskEditMode.SPLIT) actions.splitItem();
+      else if (actionMode === TaskEditMode.ADD_EDIT || isPreviewed) actions.clearSplitItem();
     }
     if (actionMode !== TaskEditMode.LINK) setLinkInfo(null);
   });

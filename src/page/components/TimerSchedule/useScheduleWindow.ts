@@ -1,12 +1,15 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { gridCells } from '@/common/components/Schedule/Cell/gridCells';
 import { PinTarget } from '@/common/components/Schedule/styles/PinTarget';
 import { PlaceholderRow, RowGroup } from '@/common/components/Schedule/styles/rows';
+import type { WindowRenderers } from '@/common/components/Schedule/Window/renderers';
 import { useWindow } from '@/common/components/Schedule/Window/useWindow';
 import type { ScheduleWindow } from '@/common/components/Schedule/Window/windowOptions';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { useTimerAppSelectorStrict } from '../../store/storeAccess';
 import type { ScheduleHost } from './useScheduleHost';
+
+/** What draws the cells; the timer, which draws none, needn't load them. */
+export type GridCells = Pick<WindowRenderers, 'main' | 'top' | 'side'>;
 
 const NOTHING_YET: ScheduleWindow['elements'] = { top: [], side: [], main: [] };
 
@@ -55,7 +58,7 @@ const useElementsInSight = (elements: ScheduleWindow['elements']) => {
  * The part of the host's grid that is in sight, as elements to place. Call it below the host, which
  * then isn't drawn anew for every scroll and every row height.
  */
-export const useScheduleWindow = (host: ScheduleHost) => {
+export const useScheduleWindow = (host: ScheduleHost, gridCells: GridCells) => {
   const { cellsWrapper, rowMetas, singleUserView, viewType, setSuvHeight } = useScheduleContext();
   const linkedArrowTargetRef = useRef<SVGSVGElement>(null);
   const hasSideCells = !singleUserView || viewType === 'projects';

@@ -152,13 +152,13 @@ export const activeMonthLabel = style([
     top: ACTIVE_MONTH_INDICATOR_OFFSET_TOP,
     width: '100%',
     whiteSpace: 'nowrap',
-    // Up to the cycle's title, or a month that scrolls by would show between the two.
-    '::after': {
+    // From the heads of the rows to the cycle's title, or what scrolls by would show at its ends.
+    '::before': {
       content: '',
       position: 'absolute',
-      inset: '0 -8px 0 auto',
-      width: 16,
-      background: 'linear-gradient(90deg, #F3F2F5 75%, rgba(243, 242, 245, 0))',
+      inset: '0 -4px 0 -2px',
+      zIndex: -1,
+      background: '#F3F2F5',
     },
   },
 ]);

@@ -12,6 +12,7 @@ import {
   FETCH_SCHED_RANGE_FAILURE,
   FETCH_SCHED_RANGE_SUCCESS,
 } from '../../state/actionTypes';
+import { compareWithStore } from './compareWithStore';
 import { getPageAccess } from './getPageAccess';
 import { getRangeStart } from './getRangeStart';
 import { groupBlocks } from './groupBlocks';
@@ -92,12 +93,19 @@ export class ScheduleDataFetcher {
             jwtAccessToken,
             ...pageAccess,
           });
+          // The timer's day waits for its tasks, and there are few that it could know.
+          const pickNews = pageAccess.isNativeTimerApp
+            ? () => loaded
+            : await compareWithStore(loaded, getState);
           // By then it may be another company's store.
           if (isReset()) return;
           const isFirst =
             fetchedRanges.length === 0 && getState().schedule.fetchedRanges.length === 0;
           batch(() => {
-            for (const action of getActions(loaded, canBeRefreshed && isFirst)) dispatch(action);
+            // A refresh takes away what it doesn't name.
+            const shouldRefresh = canBeRefreshed && isFirst;
+            const actions = getActions(shouldRefresh ? loaded : pickNews(), shouldRefresh);
+            for (const action of actions) dispatch(action);
             dispatch<ScheduleAction>({
               type: FETCH_SCHED_RANGE_SUCCESS,
               ranges,

@@ -1,12 +1,13 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { OneOff } from '@/libs/types/oneOff';
 import type { RawStatus } from '@/libs/types/status';
-import type { Task } from '@/libs/types/task';
+import type { RawTask, Task } from '@/libs/types/task';
 import type { Timeoff } from '@/libs/types/timeoff';
 import type { Timer } from '@/libs/types/timer';
 import { type RangeRequest, scheduleRanges } from '../../../api3/scheduleRanges/scheduleRanges';
 import { formatTask, formatTimeoff } from '../../../lib/formatters';
 import { keyBy } from '../../../lib/keyBy';
+import { mapInSlices } from '../../../lib/mapInSlices';
 
 export type FetchPayload = RangeRequest & { withLoggedTimes: boolean; withTimers: boolean };
 
@@ -24,10 +25,10 @@ export type FetchResult = {
 export class ScheduleDataFetcherAPI {
   async fetchTasks(payload: RangeRequest): Promise<FetchResult['tasks']> {
     const rows = await scheduleRanges.fetchTasks(payload);
-    return keyBy(
-      rows.map((row) => formatTask(row)),
-      'task_id',
-    );
+    const format = (row: RawTask) => formatTask(row);
+    // Nobody scrolls the timer, whose day waits for its tasks.
+    const tasks = payload.isNativeTimerApp ? rows.map(format) : await mapInSlices(rows, format);
+    return keyBy(tasks, 'task_id');
   }
 
   async fetchTimeoffs(payload: RangeRequest): Promise<FetchResult['timeoffs']> {

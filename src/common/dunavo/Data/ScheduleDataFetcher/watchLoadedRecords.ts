@@ -12,9 +12,7 @@ import type { TimeoffsAction } from '../../../actions/timeoffs/actionRecords';
 import { FETCH_TIMEOFFS_SUCCESS } from '../../../actions/timeoffs/actionTypes';
 import type { TimerAction } from '../../../actions/timer/actionRecords';
 import { TIMER_FETCH_SUCCESS } from '../../../actions/timer/actionTypes';
-import { formatTaskId, formatTimeoffId } from '../../../lib/formatters';
 import { keyBy } from '../../../lib/keyBy';
-import { isKnown } from '../../../lib/records/isKnown';
 import { loggedTimeChanges } from '../../../reducers/loggedTimes';
 import { oneOffChanges } from '../../../reducers/oneOffs';
 import { statusChanges } from '../../../reducers/statuses';
@@ -26,16 +24,6 @@ import type { FetchResult } from './ScheduleDataFetcherAPI';
 
 type LoadedAction =
   TasksAction | TimeoffsAction | StatusesAction | OneOffsAction | LoggedTimeAction | TimerAction;
-
-/** The stored records where the loaded ones tell nothing new, so that nothing is drawn again. */
-const keepKnown = <Row extends object>(
-  loaded: readonly Row[],
-  findStored: (row: Row) => object | undefined,
-) =>
-  loaded.map((row) => {
-    const stored = findStored(row);
-    return stored && isKnown(row, stored) ? (stored as Row) : row;
-  });
 
 /**
  * Called when the requests go out. Gives what makes the actions of their results, in the order in
@@ -49,24 +37,19 @@ export const watchLoadedRecords = (getState: () => ReduxState) => {
   const loggedTimes = loggedTimeChanges.watch(getState);
   const timers = timerChanges.watch(getState);
 
-  const getTasks = (loaded: FetchResult) =>
-    keepKnown(Object.values(loaded.tasks), (task) => tasks.findStored(formatTaskId(task)));
-  const getTimeoffs = (loaded: FetchResult) =>
-    keepKnown(Object.values(loaded.timeoffs), (each) => timeoffs.findStored(formatTimeoffId(each)));
-
   return (loaded: FetchResult, shouldRefresh: boolean): LoadedAction[] => [
     {
       type: FETCH_TASKS_SUCCESS,
       skipFormatting: true,
       shouldRefresh,
       // The loaded ones and those of the store have the store's form already.
-      items: keyBy(tasks.getLoaded(getTasks(loaded)) as Task[], 'task_id'),
+      items: keyBy(tasks.getLoaded(Object.values(loaded.tasks)) as Task[], 'task_id'),
     },
     {
       type: FETCH_TIMEOFFS_SUCCESS,
       skipFormatting: true,
       shouldRefresh,
-      items: keyBy(timeoffs.getLoaded(getTimeoffs(loaded)) as Timeoff[], 'timeoff_id'),
+      items: keyBy(timeoffs.getLoaded(Object.values(loaded.timeoffs)) as Timeoff[], 'timeoff_id'),
     },
     {
       type: STATUSES_LOAD_FINISH,

@@ -93,6 +93,14 @@ it('tells of the pointer, and loads the task names of a task’s project', () =>
   expect(prefetchTaskMetas).toHaveBeenCalledExactlyOnceWith(1);
 });
 
+it('hears once of a pointer that comes from something that has gone since', () => {
+  const { box, trackHoveredItem } = renderBox(makeTaskItem());
+  // What has gone tells nobody that the pointer has left it.
+  fireEvent.mouseOver(box, { relatedTarget: box.parentElement });
+  fireEvent.mouseOver(box.firstElementChild ?? box, { relatedTarget: box });
+  expect(trackHoveredItem).toHaveBeenCalledOnce();
+});
+
 it('leaves its element on the item for as long as it is drawn', () => {
   const item = makeTaskItem();
   const { box, unmount } = renderBox(item);

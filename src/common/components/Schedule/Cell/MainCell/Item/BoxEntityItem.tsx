@@ -37,7 +37,9 @@ export const BoxEntityItem = (props: BoxEntityItemProps) => {
   const getInner = (width: number) =>
     getBoxInner(dayWidth, width, item, reduxData, companyPrefs, styles, props);
 
-  const enter = () => {
+  // React's own event of entering is lost when what the pointer was on before has gone.
+  const enter = ({ currentTarget, relatedTarget }: MouseEvent) => {
+    if (relatedTarget instanceof Node && currentTarget.contains(relatedTarget)) return;
     actions.trackHoveredItem(item);
     if (item.type === 'task') prefetchTaskMetas(item.entity.project_id);
   };
@@ -69,6 +71,7 @@ export const BoxEntityItem = (props: BoxEntityItemProps) => {
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the schedule has hotkeys of its own
+    // biome-ignore lint/a11y/useKeyWithMouseEvents: as above
     <div
       ref={setBox}
       className={entityItemBox}
@@ -76,7 +79,7 @@ export const BoxEntityItem = (props: BoxEntityItemProps) => {
       data-is-start={Boolean(item.isStart)}
       data-is-end={Boolean(item.isEnd)}
       style={styles}
-      onMouseEnter={enter}
+      onMouseOver={enter}
       onMouseLeave={() => actions.trackHoveredItem(null)}
       onMouseDown={press}
     >

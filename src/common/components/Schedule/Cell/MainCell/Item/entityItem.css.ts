@@ -18,6 +18,9 @@ const SEVERAL_ROWS = '&[data-more-than-one-row="true"]';
 
 const TIMER_BOX_PADDING = 8;
 
+/** Up to the outer edge of a box's line, or the lowest boxes would cut off the feet of letters. */
+const clippedAtLine = { overflow: 'clip', overflowClipMargin: 1 };
+
 /** The coloured box of a task, time off or logged time, also in the picture of a drag. */
 export const entityItemBox = style({
   boxSizing: 'border-box',
@@ -26,7 +29,7 @@ export const entityItemBox = style({
   left: 0,
   width: '100%',
   height: '100%',
-  overflow: 'hidden',
+  ...clippedAtLine,
   zIndex: Z_INDEX,
   padding: '0 5px',
   fontSize: 13,
@@ -49,6 +52,9 @@ export const entityItemBox = style({
   },
 });
 
+/** There the first letter of a low box stays, and what finds no room beside it goes. */
+const MONTH_DAY = '(max-width: 27px)';
+
 /** The layout of a box too low for rows of text. */
 export const singleRow = style({
   display: 'flex',
@@ -56,6 +62,7 @@ export const singleRow = style({
   alignItems: 'center',
   width: '100%',
   lineHeight: '14px',
+  '@container': { [MONTH_DAY]: { justifyContent: 'flex-end' } },
 });
 
 const itemColors = { color: 'var(--fg-color)', backgroundColor: 'var(--bg-color)' };
@@ -68,6 +75,9 @@ export const firstTextElement = style({
   overflow: 'hidden',
   fontWeight: 400,
   wordBreak: 'break-all',
+  '@container': {
+    [MONTH_DAY]: { selectors: { [`${singleRow} > &`]: { minWidth: 10 } } },
+  },
   selectors: {
     [`${singleRow} > &`]: { flexShrink: 1 },
     [`${SINGLE_DAY} &`]: { height: 17, fontWeight: 500 },
@@ -91,10 +101,11 @@ export const boxInner = style({
   boxSizing: 'border-box',
   display: 'flex',
   height: '100%',
-  overflow: 'hidden',
+  ...clippedAtLine,
   lineHeight: '15px',
   whiteSpace: 'nowrap',
   selectors: {
+    '&[data-zero-rows="true"]': { containerType: 'inline-size' },
     '&[data-zero-rows="false"]': { flexDirection: 'column', paddingTop: 1 },
     [FULL_DAY]: { paddingTop: 4, whiteSpace: 'normal' },
     [PINNED_TIMEOFF]: { paddingTop: 4 },
@@ -138,7 +149,7 @@ export const hourElement = style({
   borderRadius: 2,
   backgroundColor: 'var(--bg-color)',
   selectors: {
-    [`${singleRow} &`]: { position: 'relative', right: -1, bottom: 1 },
+    [`${singleRow} &`]: { position: 'relative', right: -1, bottom: 1, maxWidth: 'none' },
     [`${LOG_TIME_GRID} ${boxInner}:has(~ ${boxInner}) &`]: { display: 'none' },
   },
 });
