@@ -14,7 +14,7 @@ const getCompany = () => {
 };
 const getRunning = () => getCompany().timers.filter(({ active }) => active);
 
-/** A timer on the task that has run for so many minutes. */
+/** A timer on the task that has run for so many minutes; one more once the clock's minute is over. */
 const runTimer = async (minutes: number) => {
   const { windowPage: page } = getDesk();
   await pressOnCard(page, TASK, 'Start timer');
@@ -28,8 +28,10 @@ test('a service that tells everything twice has each minute counted once', async
   onTestFinished(() => service.repeatPushes({ times: 1 }));
   await runTimer(42);
   await pressOnCard(page, TASK, 'Stop timer');
-  await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
-  await page.getByText('00:42h logged').waitFor();
+  await getCard(page, TASK)
+    .getByText(/00:4[23] \/ 02:00/)
+    .waitFor();
+  await page.getByText(/00:4[23]h logged/).waitFor();
   expect(await getCard(page, TASK).count()).toBe(1);
 });
 
@@ -37,7 +39,9 @@ test('an entry that a colleague changes keeps both their hours and the notes bei
   const { windowPage: page, page: desk, service } = getDesk();
   await runTimer(30);
   await pressOnCard(page, TASK, 'Stop timer');
-  await getCard(page, TASK).getByText('00:30 / 02:00').waitFor();
+  await getCard(page, TASK)
+    .getByText(/00:3[01] \/ 02:00/)
+    .waitFor();
   await pressOnCard(page, TASK, 'Edit');
   const notes = page.getByRole('textbox', { name: 'Task notes' });
   await notes.click();
@@ -78,5 +82,7 @@ test('a network that answers with its own page takes nothing from the day, nor s
   await press(page, 'Try again');
   await running.waitFor();
   await pressOnCard(page, TASK, 'Stop timer');
-  await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
+  await getCard(page, TASK)
+    .getByText(/00:4[23] \/ 02:00/)
+    .waitFor();
 });

@@ -43,10 +43,16 @@ test('a timer starts and stops, the tray moves with it, and its time is logged',
   await seeRunning(TEMPLATES);
   await expect.poll(getImage).not.toBe(resting);
 
+  // It is 43 once the clock's minute is over.
   for (const timer of getRunning()) timer.start_timestamp -= 42 * MINUTE;
   await pressOnCard(page, TEMPLATES, 'Stop timer');
-  await getCard(page, TEMPLATES).locator('..').getByText('00:42 logged').waitFor();
-  await getCard(page, TEMPLATES).getByText('00:42 / 04:00').waitFor();
+  await getCard(page, TEMPLATES)
+    .locator('..')
+    .getByText(/00:4[23] logged/)
+    .waitFor();
+  await getCard(page, TEMPLATES)
+    .getByText(/00:4[23] \/ 04:00/)
+    .waitFor();
   await expect.poll(getImage, { timeout: 10_000 }).toBe(resting);
   expect(getRunning()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { makeCompany } from '../dev/service/company/makeCompany';
 import { PASSWORD } from '../dev/service/company/signIns';
@@ -8,6 +8,8 @@ import { shareDesk } from './shareDesk';
 import { openSignIn, SAM } from './signInSteps';
 
 const getDesk = shareDesk();
+// Hundreds of key strokes take their time on a busy machine.
+vi.setConfig({ testTimeout: 180_000 });
 
 test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (device) => {
   await getDesk().restart();

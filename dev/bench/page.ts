@@ -1,3 +1,4 @@
+import { autocomplete } from './autocomplete';
 import { colours } from './colours';
 import { day } from './day';
 import { directory } from './directory';
@@ -16,6 +17,7 @@ const speeds = [
   ...day,
   ...liveUpdates,
   ...filters,
+  ...autocomplete,
   ...colours,
 ];
 

@@ -15,6 +15,7 @@ import { findRoute } from './http/routeTable';
 import { createLiveChannel } from './live/liveChannel';
 import { sockjsInfo } from './live/sockjs';
 import { V3 } from './routes/recordRoutes';
+import { createSearchContexts } from './search/searchContexts';
 import { answerToken } from './signIn/tokenReply';
 import { createTokens } from './signIn/tokens';
 import { createCallRecord } from './switches/callRecord';
@@ -55,8 +56,16 @@ export const startService = async (options: ServiceOptions = {}) => {
     { method: 'GET', path: '/_sockjs/info', answer: sockjsInfo },
   ];
 
-  const callAs = (company: Company, account: Account, call: Call) =>
-    answerAs(call, company, account, { live, newId, smallPage });
+  const callAs = async (company: Company, account: Account, call: Call): Promise<Answer> => {
+    if (call.method === 'POST' && call.path === '/svc/search-api/resolve') {
+      return answerWith(call, smallPage, () =>
+        searchContexts.open(company, Object(call.body).query),
+      );
+    }
+    const answer = await answerAs(call, company, account, { live, newId, smallPage });
+    if (call.method !== 'GET') searchContexts.refresh(company);
+    return answer;
+  };
 
   const carryOut = async (call: Call): Promise<Answer> => {
     const open = findRoute(openRoutes, call.method, call.path);
@@ -71,6 +80,7 @@ export const startService = async (options: ServiceOptions = {}) => {
 
   const server = createServer();
   const live = createLiveChannel(server, tokens);
+  const searchContexts = createSearchContexts(server, tokens);
   const endTimers = () => {
     for (const company of companies) endLongRunningTimers(company, live);
   };
@@ -78,6 +88,7 @@ export const startService = async (options: ServiceOptions = {}) => {
     failures,
     calls,
     live,
+    searchContexts,
     tokens,
     endLongRunningTimers: endTimers,
     setSmallPage: (rows) => {
@@ -118,6 +129,7 @@ export const startService = async (options: ServiceOptions = {}) => {
     close: async () => {
       clearInterval(midnightCheck);
       live.dropConnections();
+      searchContexts.dropConnections();
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       await closed;

@@ -71,10 +71,14 @@ document.addEventListener('click', (event) => {
 
 window.addEventListener('pointerdown', () => send({ type: 'focus' }), true);
 
-// A window that comes back has its focus where it was; a frame forgets that.
+// A window that comes back has its focus where it was; a frame forgets that. Who leaves by the Tab
+// key comes in again at the other end.
 let lastFocused: EventTarget | null = null;
 document.addEventListener('focusin', ({ target }) => {
   lastFocused = target;
+});
+window.addEventListener('keydown', ({ key, defaultPrevented }) => {
+  if (key === 'Tab' && !defaultPrevented) lastFocused = null;
 });
 window.addEventListener('focus', () => {
   const isForgotten = document.activeElement === document.body;

@@ -91,6 +91,21 @@ export default {
     await toggle.and(page.locator(':focus')).waitFor();
   },
 
+  'the popover stays open while a month is chosen in it': async (page) => {
+    const { toggle } = getField(page);
+    const month = getPanel(page).getByRole('combobox', { name: 'Month' }).first();
+    await toggle.click();
+    await month.click();
+    await page.getByRole('option', { name: 'January' }).click();
+    await getPanel(page).getByRole('grid', { name: 'January 2025' }).waitFor();
+    await month.click();
+    await press(page, 'Escape');
+    await page.getByRole('option').first().waitFor({ state: 'detached' });
+    expect(await getPanel(page).count()).toBe(1);
+    await press(page, 'Escape');
+    await getPanel(page).waitFor({ state: 'detached' });
+  },
+
   'the keyboard goes in to the presets and comes back': async (page) => {
     const { toggle, readTold } = getField(page);
     const presets = getPanel(page).getByRole('button', { name: 'Custom' });

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { DateLockIndicator } from '@/common/components/elements/DateLockIndicator';
 import DayDots from '@/common/components/elements/DayDots';
 import DayTooltip from '@/common/components/elements/DayTooltip';
-import type { Highlight } from '@/common/components/elements/highlight';
 import LockIndicator from '@/common/components/elements/LockIndicator';
 import { AccountType } from '@/libs/constants/accounts';
 import { ProjectStatus } from '@/libs/types/project';
 import { noop } from '@/libs/utils/noop';
+import type { Highlight } from '@/ui/deprecated/DayMarkers/highlight';
 import type { Entry } from '../Entry';
 
 const HIGHLIGHTS: Highlight[] = [

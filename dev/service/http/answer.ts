@@ -1,6 +1,6 @@
 import type { OutgoingHttpHeaders } from 'node:http';
 import { type Call, Refusal } from './call';
-import { pageOf } from './paging';
+import { Page, pageOf } from './paging';
 
 export type Answer = { status: number; headers?: OutgoingHttpHeaders; body?: unknown };
 
@@ -19,9 +19,10 @@ export const answerWith = async (
   try {
     const body = await route();
     if (body === undefined) return { status: 204 };
-    if (method !== 'GET' || !Array.isArray(body)) return { status: 200, body };
-    const { rows, headers } = pageOf(body, query, smallPage);
-    return { status: 200, headers, body: rows };
+    const isList = method === 'GET' && Array.isArray(body);
+    const answer = isList ? pageOf(body, query, smallPage) : body;
+    if (!(answer instanceof Page)) return { status: 200, body: answer };
+    return { status: 200, headers: answer.headers, body: answer.rows };
   } catch (error) {
     return refusalOf(error);
   }

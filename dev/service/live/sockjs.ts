@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { isOwnOrigin } from '../http/crossOrigin';
+import { SEARCH_CONTEXT_PATH } from '../search/searchContexts';
 
 const PREFIX = '/_sockjs';
 const SESSION = /^\/_sockjs\/[^/.]+\/[^/.]+\/websocket$/;
@@ -64,6 +65,7 @@ export const serveSockjs = (server: Server, handlers: SockjsHandlers) => {
 
   server.on('upgrade', (request: IncomingMessage, stream, head) => {
     const path = (request.url ?? '').split('?')[0] ?? '';
+    if (path === SEARCH_CONTEXT_PATH) return;
     const isRaw = path === `${PREFIX}/websocket`;
     if (!(isRaw || SESSION.test(path)) || !isOwnOrigin(request.headers.origin)) {
       stream.destroy();

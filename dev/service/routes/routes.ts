@@ -15,6 +15,7 @@ import { peopleRoutes } from './people';
 import { phaseRoutes } from './phases';
 import { projectRoutes } from './projects';
 import { scheduleChangeRoutes } from './scheduleChanges';
+import { searchRoutes } from './search';
 import { shiftRoutes } from './shifts';
 import { statusRoutes } from './statuses';
 import { taskNameRoutes } from './taskNames';
@@ -46,4 +47,5 @@ export const SIGNED_IN_ROUTES: readonly SignedInRoute[] = [
   ...loggedTimeLockRoutes,
   ...activityRoutes,
   ...notificationRoutes,
+  ...searchRoutes,
 ];

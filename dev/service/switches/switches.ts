@@ -2,6 +2,7 @@ import type { Answer } from '../http/answer';
 import { type Call, Refusal } from '../http/call';
 import type { LiveChannel } from '../live/liveChannel';
 import { V3 } from '../routes/recordRoutes';
+import type { SearchContexts } from '../search/searchContexts';
 import type { Tokens } from '../signIn/tokens';
 import type { CallRecord } from './callRecord';
 import type { Failures } from './failures';
@@ -10,6 +11,7 @@ type Parts = {
   failures: Failures;
   calls: CallRecord;
   live: LiveChannel;
+  searchContexts: SearchContexts;
   tokens: Tokens;
   setSmallPage: (rows: number | undefined) => void;
   endLongRunningTimers: () => void;
@@ -44,6 +46,9 @@ export const createSwitches = (parts: Parts) => {
     /** What may be no live update at all. */
     pushText: ({ company = 1, text }: { company?: number; text: string }) =>
       live.pushText(company, text),
+
+    /** Whoever follows a search has to ask anew. */
+    expireSearchContexts: parts.searchContexts.expireAll,
 
     /** From now on access tokens must be renewed; signing in again isn't needed. */
     expireTokens: tokens.expireAccess,

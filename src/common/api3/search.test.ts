@@ -12,7 +12,7 @@ let isFlagOn: boolean;
 let answer: () => FakeReply | Promise<FakeReply>;
 
 const found = (items: [id: number, name: string][], pageCount = 1): FakeReply => ({
-  json: items.map(([id, name]) => ({ id, name, type: 'person' })),
+  json: items.map(([id, name]) => ({ id, name, type: 'people' })),
   headers: { 'x-pagination-page-count': `${pageCount}` },
 });
 
@@ -31,7 +31,7 @@ const bodies = () => calls.map(({ body }) => JSON.parse(String(body)));
 test('the flag chooses how names are compared', async () => {
   for (isFlagOn of [false, true]) {
     await search.query({ query: 'x' });
-    await search.lookup(`x${isFlagOn}`, 'person');
+    await search.lookup(`x${isFlagOn}`, 'people');
   }
   expect(bodies().map(({ alg }) => alg)).toEqual([
     'full_text_wildcard',
@@ -51,7 +51,7 @@ test('a name that was suggested needs no look-up, however it is written', async 
       [1, 'Zoë'],
     ]);
   await search.query({ query: 'z' });
-  expect(await search.lookup(' ZOE ', 'person')).toEqual([1, 3]);
+  expect(await search.lookup(' ZOE ', 'people')).toEqual([1, 3]);
   expect(calls).toHaveLength(1);
 });
 
@@ -63,12 +63,12 @@ test('suggestions that go on on another page are not taken for all', async () =>
       [1, 'Zoë'],
       [4, 'Zoë'],
     ]);
-  expect(await search.lookup('Zoë', 'person')).toEqual([1, 4]);
+  expect(await search.lookup('Zoë', 'people')).toEqual([1, 4]);
 });
 
 test('look-ups of one name share a request, for a minute', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const lookup = () => search.lookup('Zoë', 'person');
+  const lookup = () => search.lookup('Zoë', 'people');
   expect(await Promise.all([lookup(), lookup()])).toEqual([[9], [9]]);
   vi.advanceTimersByTime(59_000);
   await lookup();
@@ -80,7 +80,7 @@ test('look-ups of one name share a request, for a minute', async () => {
 });
 
 test('the next user sees no ids of the last one', async () => {
-  await search.lookup('Zoë', 'person');
+  await search.lookup('Zoë', 'people');
   let arrive = (_reply: FakeReply) => {};
   answer = () =>
     new Promise((resolve) => {
@@ -93,6 +93,6 @@ test('the next user sees no ids of the last one', async () => {
   await late;
 
   answer = () => found([[70, 'Somebody else']]);
-  expect(await search.lookup('Zoë', 'person')).toEqual([70]);
-  expect(await search.lookup('Max', 'person')).toEqual([70]);
+  expect(await search.lookup('Zoë', 'people')).toEqual([70]);
+  expect(await search.lookup('Max', 'people')).toEqual([70]);
 });

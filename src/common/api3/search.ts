@@ -1,10 +1,12 @@
+import type {
+  RemoteItem,
+  RemoteType,
+  SearchResolveContext,
+  SearchResolveGroup,
+  SearchResolveResult,
+} from '@/libs/types/remoteSearch';
 import { rememberSession } from '../lib/request/sessionCaches';
-import {
-  fillLookupCache,
-  getLookupCacheKey,
-  lookupQueryClient,
-  type SearchItem,
-} from './helpers/lookupCache';
+import { fillLookupCache, getLookupCacheKey, lookupQueryClient } from './helpers/lookupCache';
 import { getLookupAlg, getQueryAlg } from './helpers/searchAlgorithm';
 import { MakeRequestPagination, makeRequest } from './makeRequest/makeRequest';
 import type { PagedResult } from './makeRequest/types';
@@ -12,20 +14,21 @@ import { Resources } from './Resources';
 
 export type SearchQuery = {
   query: string;
-  filter?: { key: 'category'; value: string };
+  filter?: { key: 'category'; value: RemoteType };
   pagination?: { page: number; pageSize: number };
 };
 
-/** A grouped filter expression, and the context of the search so far. */
-export type SearchExpression = { query: unknown; context?: unknown };
+/** The filters, and what they are applied to. */
+export type SearchExpression = { query: SearchResolveGroup; context: SearchResolveContext };
 
-export type SearchResolution = { contextId: string; result: unknown };
+/** `contextId` names the channel that tells of later changes of the result. */
+export type SearchResolution = { contextId: string; result: SearchResolveResult };
 
 const VERSION = '1.0.0';
 
-const query = async (data: SearchQuery): Promise<PagedResult<SearchItem>> => {
+const query = async (data: SearchQuery): Promise<PagedResult<RemoteItem>> => {
   const isSameSession = rememberSession();
-  const page = await makeRequest<PagedResult<SearchItem>>({
+  const page = await makeRequest<PagedResult<RemoteItem>>({
     resource: Resources.SearchAutocompleteQuery,
     method: 'POST',
     version: VERSION,
@@ -36,8 +39,8 @@ const query = async (data: SearchQuery): Promise<PagedResult<SearchItem>> => {
   return page;
 };
 
-const fetchIds = async (value: string, category: string): Promise<number[]> => {
-  const items = await makeRequest<SearchItem[]>({
+const fetchIds = async (value: string, category: RemoteType): Promise<number[]> => {
+  const items = await makeRequest<RemoteItem[]>({
     resource: Resources.SearchAutocompleteQuery,
     method: 'POST',
     version: VERSION,
@@ -48,7 +51,7 @@ const fetchIds = async (value: string, category: string): Promise<number[]> => {
 };
 
 /** The ids of the records of a category with exactly this name. */
-const lookup = (value: string, category: string): Promise<number[]> =>
+const lookup = (value: string, category: RemoteType): Promise<number[]> =>
   lookupQueryClient.fetchQuery({
     queryKey: getLookupCacheKey(value, category),
     queryFn: () => fetchIds(value, category),

@@ -4,19 +4,19 @@ import { useWindowSize } from './useWindowSize';
 export const DEFAULT_PADDING: [horizontal: number, vertical: number] = [4, 4];
 const SETTLED_MS = 600;
 
-type AnchorConfig = {
+export type AnchorConfig = {
   padding?: [horizontal: number, vertical: number];
   offset?: { x?: number; y?: number };
 };
 
-type Anchor = { id: string; config?: AnchorConfig };
-export type AnchorRecord = { anchors: Anchor[] };
+type Anchor<Config> = { id: string; config?: Config };
+export type AnchorRecord<Config = AnchorConfig> = { anchors: readonly Anchor<Config>[] };
 
 type AnchorRect = { top: number; left: number; width: number; height: number };
-type AnchorResult = {
+type AnchorResult<Config> = {
   rect: AnchorRect | undefined;
   id?: string;
-  config?: AnchorConfig;
+  config?: Config;
   element?: Element;
 };
 
@@ -31,7 +31,10 @@ const getRect = (element: Element, { padding, offset }: AnchorConfig = {}): Anch
   };
 };
 
-const findAnchor = (anchors: Anchor[], selector: string): AnchorResult => {
+const findAnchor = <Config extends AnchorConfig>(
+  anchors: readonly Anchor<Config>[],
+  selector: string,
+): AnchorResult<Config> => {
   for (const { id, config } of anchors) {
     const element = document.querySelector(`[data-${selector}-id*="${CSS.escape(id)}"]`);
     if (element) return { id, rect: getRect(element, config), config, element };
@@ -40,7 +43,10 @@ const findAnchor = (anchors: Anchor[], selector: string): AnchorResult => {
 };
 
 /** Where the first anchor that the page shows stands; found anew when `data` or the window changes. */
-export const useAnchor = (data?: AnchorRecord, selector = 'product-tour'): AnchorResult => {
+export const useAnchor = <Config extends AnchorConfig>(
+  data?: AnchorRecord<Config>,
+  selector = 'product-tour',
+): AnchorResult<Config> => {
   const { width, height } = useWindowSize(true, SETTLED_MS);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new window size moves the anchors
   return useMemo(

@@ -11,20 +11,13 @@ const EXPORTED = list(`
   Label ButtonLabel FieldLabel LinkLabel ActionText ErrorText PlainText SecondaryText
   Hr Col Flex Row Spacer Loader
   Input CurrencyInput HoursInput InputAlert adaptFormFieldError DropdownSelect ReadOnlyField
-  DateRangePicker ColorPicker ColorPickerDropdown ColorTrigger
+  DatePicker TimePicker DateRangePicker ColorPicker ColorPickerDropdown ColorTrigger
   RichText VirtualSelect
 
   Modal ModalHeader ModalTitle ModalBody ModalActions ModalBg ModalTopGreySection
   ModalContentPlaceholder withConfirm SnackbarProvider useSnackbar withSnackbar
   Hotkeys MetaSymbol withMetaSymbol ProgressBar ProgressModal Tab StyledTab
-  MultiSelect TextArea TextAreaField bindVal getErrors
-`);
-
-/** Not built yet: each moves to the list above once it is. */
-const STILL_TO_COME = list(`
-  DatePicker TimePicker
-
-  Callout Table AccordionTable Carousel
+  AccordionTable Carousel MultiSelect TextArea TextAreaField bindVal getErrors Table Callout
 
   BarChart LineChart RangeBar CHART_TYPES CHART_TYPE_OPTIONS MODES MODE_OPTIONS PCT_MODES
   PROJ_PCT_MODES UNITS UNIT_OPTIONS PURPLE LIGHT_PURPLE TEAL MID_TEAL
@@ -32,5 +25,5 @@ const STILL_TO_COME = list(`
 
 it('exports the names that screens import, and no others', () => {
   expect(Object.keys(kit).sort()).toEqual(EXPORTED.sort());
-  expect(new Set([...EXPORTED, ...STILL_TO_COME]).size).toBe(89);
+  expect(EXPORTED).toHaveLength(89);
 });

@@ -22,9 +22,30 @@ export { ButtonLabel, FieldLabel, Label, LinkLabel } from './Label';
 
 // The rest, in any order.
 
+export { default as AccordionTable } from './AccordionTable';
 export { Button } from './Button';
+export { Callout } from './Callout';
+export { default as Carousel } from './Carousel';
+export {
+  BarChart,
+  CHART_TYPE_OPTIONS,
+  CHART_TYPES,
+  LIGHT_PURPLE,
+  LineChart,
+  MID_TEAL,
+  MODE_OPTIONS,
+  MODES,
+  PCT_MODES,
+  PROJ_PCT_MODES,
+  PURPLE,
+  RangeBar,
+  TEAL,
+  UNIT_OPTIONS,
+  UNITS,
+} from './Chart';
 export { Checkbox, CheckboxField } from './Checkbox';
 export { ColorPicker, ColorPickerDropdown, ColorTrigger } from './ColorPicker';
+export { DatePicker, TimePicker } from './DatePicker';
 export { DateRangePicker } from './DateRangePicker';
 export { DropdownSelect } from './DropdownSelect';
 export { ReadOnlyField } from './Field';
@@ -41,6 +62,7 @@ export { ProgressBar, ProgressModal } from './ProgressBar';
 export { default as Radio, useRadio } from './Radio';
 export { SnackbarProvider, useSnackbar, withSnackbar } from './Snackbar';
 export { default as Tab, StyledTab } from './Tab';
+export { Table } from './Table';
 export { ActionText, ErrorText, PlainText, SecondaryText } from './Text';
 export { TextArea, TextAreaField } from './TextArea';
 export { GlobalStyles, Theme, ThemeProvider } from './Theme';

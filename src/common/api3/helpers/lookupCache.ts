@@ -1,16 +1,8 @@
 import { hashKey, QueryClient } from '@tanstack/react-query';
+import type { RemoteItem } from '@/libs/types/remoteSearch';
 import { normalize } from '../../lib/normalize';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import type { PagedResult } from '../makeRequest/types';
-
-/** A record that the search service found. */
-export type SearchItem = {
-  id: number;
-  name: string;
-  /** The category. */
-  type: string;
-  [field: string]: unknown;
-};
 
 const MINUTE = 60_000;
 
@@ -35,7 +27,7 @@ export const getLookupCacheKey = (value: string, category: string) =>
   ['lookup', normalize(value), category] as const;
 
 /** Names that fold to the same text share an entry, which then has the ids of them all. */
-export const fillLookupCache = ([items, pageCount]: PagedResult<SearchItem>): void => {
+export const fillLookupCache = ([items, pageCount]: PagedResult<RemoteItem>): void => {
   // The ids of a name may go on on another page.
   if (pageCount !== 1) return;
 

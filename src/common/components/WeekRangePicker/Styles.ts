@@ -1,17 +1,38 @@
-import styled from 'styled-components';
+import styled, { css } from 'styled-components';
+import { FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
+import { roleColors } from '@/ui/theme/roleColors';
 
-const TodayButton = styled.button`
-  margin-right: 10px;
-  padding: 6px 12px;
-  border: 1px solid ${({ theme }) => theme.stroke2};
-  border-radius: 4px;
+const { Action, Stroke, Text } = roleColors;
+
+/** As high as the button that names the week. */
+const buttonLook = css`
+  box-sizing: border-box;
+  height: 28px;
+  border: 1px solid ${Stroke.StrokeRole.ActionMirl[0]};
   background: none;
-  color: inherit;
-  font-size: 14px;
-  font-weight: 400;
+  color: ${Text.Secondary[0]};
   cursor: pointer;
 
+  &:hover:enabled {
+    background: ${Action.ActionMirl.Default[0]};
+  }
+  &:focus-visible {
+    z-index: 1;
+    outline: none;
+    ${FOCUS_OUTLINE}
+  }
+`;
+
+const TodayButton = styled.button`
+  ${buttonLook}
+  margin-right: 10px;
+  border-radius: 4px;
+  padding: 0 12px;
+  font-size: 14px;
+  font-weight: 400;
+
   &:disabled {
+    color: ${Text.Disabled[0]};
     cursor: default;
   }
 `;
@@ -19,11 +40,18 @@ const TodayButton = styled.button`
 /** Its two buttons look like one. */
 const ArrowsContainer = styled.div`
   display: flex;
+  margin-right: 10px;
 
   button {
-    border: 1px solid ${({ theme }) => theme.stroke2};
-    background: none;
-    cursor: pointer;
+    ${buttonLook}
+    display: flex;
+    align-items: center;
+    justify-content: center;
+    width: 28px;
+    padding: 0;
+  }
+  svg {
+    height: 10px;
   }
   button:first-child {
     border-right: 0;

@@ -1,12 +1,12 @@
 import type { MouseEvent } from 'react';
 import { prevent } from '@/libs/web/events';
+import { editableRow, pencil, row, words } from '@/ui/deprecated/DayMarkers/dayTooltip.css';
+import type { MilestoneHighlight } from '@/ui/deprecated/DayMarkers/highlight';
 import Pencil from '@/ui/deprecated/Icons/IconPencil';
 import type { RightsUser, RuleProject } from '../../lib/acl/types';
 import { milestoneEditable } from '../../lib/rights/projects';
 import { MilestoneCircle } from '../Schedule/Cell/MainCell/Item/MilestoneCircle';
 import type { ColoredRecord } from '../Schedule/hooks/useProjectColor';
-import { editableRow, pencil, row, words } from './dayTooltip.css';
-import type { MilestoneHighlight } from './highlight';
 
 export type TooltipProject = RuleProject & ColoredRecord & { project_name?: string };
 export type TooltipPhase = ColoredRecord;

@@ -3,11 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, it, test, vi } from 'vitest';
 import { AccountType } from '@/libs/constants/accounts';
+import { getDotsLayout } from '@/ui/deprecated/DayMarkers/getDotsLayout';
+import type { Highlight } from '@/ui/deprecated/DayMarkers/highlight';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import DayDots from './DayDots';
 import DayTooltip from './DayTooltip';
-import { getDotsLayout } from './getDotsLayout';
-import type { Highlight } from './highlight';
 import LockIndicator from './LockIndicator';
 
 test.each([

@@ -1,5 +1,5 @@
-import type { ReduxState } from '../../state/reduxState';
+import type { SearchState } from '../../state/search';
 
 /** For the search alone; others ask the selectors of what passes the filters. */
-export const getSearchDerivedContext = (state: Pick<ReduxState, 'search'>) =>
+export const getSearchDerivedContext = (state: { search: Pick<SearchState, '_derivedContext'> }) =>
   state.search._derivedContext;

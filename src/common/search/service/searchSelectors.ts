@@ -6,15 +6,19 @@ import {
   isPersonTaskedInTheProject,
   isProjectWithTasks,
 } from '../../selectors/search';
+import { selectReportsFetchUrl } from '../selectors/getReportsFetchUrl';
+import { getSearchAutocompleteResults } from '../selectors/getSearchAutocompleteResults';
 
 /** What may be asked by name, and so be worked out wherever the search has its records. */
 export const searchSelectors = {
   getPeopleWithTasks,
   getProjectsWithTasks,
+  getSearchAutocompleteResults,
   getTaskedPeopleByProjectId,
   isPersonTaskedInThePhase,
   isPersonTaskedInTheProject,
   isProjectWithTasks,
+  selectReportsFetchUrl,
 };
 
 type SearchSelectors = typeof searchSelectors;

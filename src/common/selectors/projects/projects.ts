@@ -5,7 +5,6 @@ import type { EnrichedProject, Project } from '@/libs/types/project';
 import { createRecordMapper } from '../../lib/records/createRecordMapper';
 import { getRecords } from '../../lib/records/recordMap';
 import { projectEditable } from '../../lib/rights';
-import type { ReduxState } from '../../state/reduxState';
 import { getClientsMap } from '../clients/clientsSlice';
 import { getUser } from '../currentUser/getUser';
 import { getProjectPhases } from '../phases/phases';
@@ -56,6 +55,6 @@ export const getProjectsMap = createSelector(
 export const getProjects = createSelector([getProjectsMap], (projects) => getRecords(projects));
 
 export const selectEnhancedProjectById = (
-  state: ReduxState,
+  state: Parameters<typeof getProjectsMap>[0],
   id: number | string | null | undefined,
 ): EnrichedProject | undefined => (id ? getProjectsMap(state)[id] : undefined);

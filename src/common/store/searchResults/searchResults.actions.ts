@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import type { SearchResults } from './searchResults.selectors';
+import type { FoundIds } from './searchResults.selectors';
 
 const createAction = <Payload = void>(type: string) => {
   const create = (payload: Payload) => ({ type, payload });
@@ -7,6 +7,6 @@ const createAction = <Payload = void>(type: string) => {
   return Object.assign(create, { type, match });
 };
 
-export const searchResultsUpdateAction = createAction<SearchResults>('SEARCH_RESULTS_UPDATE');
+export const searchResultsUpdateAction = createAction<FoundIds>('SEARCH_RESULTS_UPDATE');
 
 export const searchResolveStartAction = createAction('SEARCH_START');

@@ -8,6 +8,9 @@ export type SearchResults = {
   projects: ReadonlySet<number>;
 };
 
+/** What the service or a worker found; the service leaves out a kind that it didn't look for. */
+export type FoundIds = Partial<Omit<SearchResults, 'active'>>;
+
 /** Only a store that resolves its filters elsewhere has the slice. */
 export type SearchResultsPart = { searchResults?: SearchResults };
 

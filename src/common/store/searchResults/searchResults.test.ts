@@ -13,8 +13,8 @@ test('only live results count', () => {
 });
 
 test('an action creator knows the records that it makes', () => {
-  const update = searchResultsUpdateAction({ ...results, active: true });
-  expect(update).toEqual({ type: 'SEARCH_RESULTS_UPDATE', payload: { ...results, active: true } });
+  const update = searchResultsUpdateAction(results);
+  expect(update).toEqual({ type: 'SEARCH_RESULTS_UPDATE', payload: results });
   expect(searchResultsUpdateAction.match(update)).toBe(true);
   expect(searchResolveStartAction.match(update)).toBe(false);
 });

@@ -52,8 +52,12 @@ const ControlledCheckbox = ({
     const isOnInput = event.target instanceof HTMLInputElement;
     const isRepeated = isOnInput && isPassedOn.current;
     isPassedOn.current = false;
-    if (isRepeated) return;
-    onClick?.(event);
+    if (isRepeated) {
+      // What holds the checkbox has heard of the press already, or wasn't to.
+      event.stopPropagation();
+      return;
+    }
+    if (!readOnly) onClick?.(event);
     if (isOnInput || event.defaultPrevented) return;
     // The browser passes a click on the label on to the input, from where it comes by again.
     isPassedOn.current = true;
@@ -71,7 +75,7 @@ const ControlledCheckbox = ({
       <CheckboxLabel
         className={className}
         style={style}
-        onClick={readOnly ? undefined : handleClick}
+        onClick={handleClick}
         $isReversed={leftLabel}
         $isReadOnly={readOnly}
       >

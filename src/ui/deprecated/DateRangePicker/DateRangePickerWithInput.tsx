@@ -253,7 +253,9 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
         }}
         onEscapeKeyDown={(event) => {
           const isPresetMenuOpen = !!this.panel.current?.querySelector('[role="listbox"]');
-          const isTyping = !props.component && event.target instanceof HTMLInputElement;
+          const isTyping =
+            event.target instanceof HTMLInputElement &&
+            this.trigger.current?.contains(event.target);
           // Both have their own answer.
           if (isPresetMenuOpen || isTyping) event.preventDefault();
         }}

@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import type { DateRange } from './calendar/DateRange';
 import { DateRangePicker } from './calendar/DateRangePicker';
 import { panel, selectorRow } from './dateRangePicker.css';
+import { PaginationArrow } from './PaginationArrow';
 
 type DateRangePickerWrapperProps = {
   rangeSelector: ReactNode;
@@ -37,6 +38,9 @@ export const DateRangePickerWrapper = ({
       </div>
       <DateRangePicker
         {...limits}
+        numberOfCalendars={2}
+        singleDateRange
+        paginationArrowComponent={PaginationArrow}
         firstOfWeek={firstOfWeek}
         value={value}
         onSelect={onSelect}

@@ -20,7 +20,8 @@ export function parseTypedDate(text: string, minimumDate?: Date): Date | undefin
   return minimumDate && date < startOfDay(minimumDate) ? undefined : date;
 }
 
-const DAYS_BY_KEY: Partial<Record<string, number>> = {
+/** How far the arrow keys lead. */
+export const DAYS_BY_KEY: Partial<Record<string, number>> = {
   ArrowLeft: -1,
   ArrowRight: 1,
   ArrowUp: -7,

@@ -1,16 +1,12 @@
-import styled, { css, type DefaultTheme } from 'styled-components';
+import styled, { css } from 'styled-components';
 import { ZEP } from '../Kestova/Colors';
+import { getThemeColor } from '../Theme/getThemeColor';
 
 type TabStyleProps = {
   $active?: boolean;
   /** A colour's name in the theme, or its value. */
   $color?: string;
   $disabled?: boolean;
-};
-
-const getColor = (theme: DefaultTheme, color = 'primary') => {
-  const named = Object.hasOwn(theme, color) && theme[color as keyof DefaultTheme];
-  return typeof named === 'string' ? named : color;
 };
 
 const activeStyle = css<TabStyleProps>`
@@ -24,7 +20,7 @@ const activeStyle = css<TabStyleProps>`
     left: 0;
     height: 3px;
     border-radius: 6px;
-    background: ${({ theme, $color }) => getColor(theme, $color)};
+    background: ${({ theme, $color = 'primary' }) => getThemeColor(theme, $color)};
   }
 `;
 
@@ -56,7 +52,7 @@ export const StyledTab = styled.button<TabStyleProps>`
   border: 0;
   border-bottom: 3px solid transparent;
   background: none;
-  color: ${({ theme, $color }) => getColor(theme, $color)};
+  color: ${({ theme, $color = 'primary' }) => getThemeColor(theme, $color)};
   font-size: 13px;
   cursor: pointer;
   ${({ theme }) => theme.ie11MinHeightFix}

@@ -23,6 +23,7 @@ export const TagsContainer = styled.div`
 export const MoreTags = styled.div`
   display: flex;
   flex-wrap: wrap;
+  row-gap: 4px;
   align-items: center;
   text-align: left;
 

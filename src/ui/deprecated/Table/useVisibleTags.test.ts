@@ -12,6 +12,12 @@ test.each<[string, TagEntry[], number, ReturnType<typeof splitTags>]>([
     { visible: ['abc', 'abc', 'abc', 'abc'], hidden: ['abc'] },
   ],
   [
+    'one that reaches the very end is hidden',
+    ['abc', 'abc'],
+    79.5,
+    { visible: ['abc'], hidden: ['abc'] },
+  ],
+  [
     'a short one after the first that is hidden stays hidden too',
     ['abc', LONG, 'i'],
     DEFAULT_WIDTH,

@@ -14,9 +14,9 @@ const measureTag = (tag: TagEntry): number => {
 };
 
 const countFitting = (tags: readonly TagEntry[], containerWidth: number): number => {
-  let width = -MARGIN;
-  const firstHidden = tags.findIndex((tag) => {
-    width += MARGIN + measureTag(tag);
+  let width = 0;
+  const firstHidden = tags.findIndex((tag, index) => {
+    width += measureTag(tag) + (index > 0 ? MARGIN : 0);
     return width >= containerWidth;
   });
   return firstHidden < 0 ? tags.length : firstHidden;

@@ -29,6 +29,8 @@ export type PopoverProps = {
   zIndex?: number;
   /** Prevent its default to leave the focus where it is. */
   onOpenAutoFocus?: PanelProps['onOpenAutoFocus'];
+  /** Prevent its default to keep the focus from going to what opened the panel. */
+  onCloseAutoFocus?: PanelProps['onCloseAutoFocus'];
   onContentClick?: MouseEventHandler<HTMLDivElement>;
   /** Prevent its default to leave the key to what has the focus. */
   onEscapeKeyDown?: PanelProps['onEscapeKeyDown'];
@@ -55,6 +57,7 @@ export const Popover = ({
   maxWidth,
   zIndex,
   onOpenAutoFocus,
+  onCloseAutoFocus,
   onContentClick,
   onEscapeKeyDown,
   onFocusOutside,
@@ -79,6 +82,7 @@ export const Popover = ({
           style={{ maxWidth, zIndex }}
           onClick={onContentClick}
           onOpenAutoFocus={onOpenAutoFocus}
+          onCloseAutoFocus={onCloseAutoFocus}
           onEscapeKeyDown={onEscapeKeyDown}
           onFocusOutside={onFocusOutside}
           onPointerDownOutside={onPointerDownOutside}

@@ -13,6 +13,11 @@ const SHORT_ROW_GAP = 3;
 export const getIsCompactDensity = (hourHeight: number): boolean =>
   hourHeight === COMPACT_HOUR_HEIGHT;
 
+export type Density = 'compact' | 'default';
+
+export const getDensity = (hourHeight: number): Density =>
+  getIsCompactDensity(hourHeight) ? 'compact' : 'default';
+
 const getLaneHeight = (hourHeight: number): number =>
   getIsCompactDensity(hourHeight)
     ? COMPACT_PROJECT_ROW_ENTITY_HEIGHT_PX

@@ -1,59 +1,86 @@
-import { addMonths, format, getMonth, getYear, setMonth } from 'date-fns';
-import { headerSelect, monthHeader } from './calendar.css';
+import { addMonths, getYear, setMonth } from 'date-fns';
+import { memo } from 'react';
+import Tick from '../../Icons/icon-tick';
+import VirtualSelect from '../../VirtualSelect';
+import { monthHeader, monthSelect, noTick, yearSelect } from './calendar.css';
 import type { DateRange } from './DateRange';
+import { getLocaleTexts } from './localeTexts';
+import { shallowEqual } from './shallowEqual';
 
 type CalendarHeaderProps = {
   firstOfMonth: Date;
-  enabledRange: Partial<DateRange>;
+  enabledRange: DateRange;
+  locale: string;
   /** 0 is January. */
   onMonthChange: (month: number) => void;
   onYearChange: (year: number) => void;
 };
 
-const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 const YEARS_BEFORE = 5;
 const YEARS = Array.from({ length: 15 }, (_, position) => position - YEARS_BEFORE);
 
-export const CalendarHeader = ({
+const SELECT = {
+  height: 300,
+  nonNullable: true,
+  noBorder: true,
+  autoSize: true,
+  hideDropdownIcon: true,
+  hideSelectedIcon: true,
+  clearInputOnDropdownOpen: false,
+  hideUnmatchedOptionsOnFilter: false,
+  rowLabelSize: 'large',
+  inputWrapperStyle: { minHeight: 0 },
+} as const;
+
+const getIcon = (isShown: boolean) => (isShown ? <Tick /> : <div className={noTick} />);
+
+const Header = ({
   firstOfMonth,
   enabledRange: { start, end },
+  locale,
   onMonthChange,
   onYearChange,
 }: CalendarHeaderProps) => {
-  const isMonthDisabled = (month: Date) =>
-    (!!start && addMonths(month, 1) < start) || (!!end && month > end);
+  const { months, formatNumber } = getLocaleTexts(locale);
+  const shownMonth = firstOfMonth.getMonth();
   const shownYear = getYear(firstOfMonth);
-  const years = YEARS.map((offset) => shownYear + offset).filter(
-    (year) => (!start || year >= getYear(start)) && (!end || year <= getYear(end)),
-  );
+
+  const monthOptions = months.map((label, value) => {
+    const first = setMonth(firstOfMonth, value);
+    const disabled = addMonths(first, 1) < start || first > end;
+    return { label, value, disabled, icon: getIcon(value === shownMonth) };
+  });
+  const yearOptions = YEARS.map((offset) => shownYear + offset)
+    .filter((year) => year >= getYear(start) && year <= getYear(end))
+    .map((value) => ({ label: formatNumber(value), value, icon: getIcon(value === shownYear) }));
 
   return (
     <div className={monthHeader}>
-      <select
-        className={headerSelect}
-        aria-label="Month"
-        value={getMonth(firstOfMonth)}
-        onChange={(event) => onMonthChange(Number(event.target.value))}
-      >
-        {MONTHS.map((month) => {
-          const first = setMonth(firstOfMonth, month);
-          return (
-            <option key={month} value={month} disabled={isMonthDisabled(first)}>
-              {format(first, 'LLLL')}
-            </option>
-          );
-        })}
-      </select>
-      <select
-        className={headerSelect}
-        aria-label="Year"
-        value={shownYear}
-        onChange={(event) => onYearChange(Number(event.target.value))}
-      >
-        {years.map((year) => (
-          <option key={year}>{year}</option>
-        ))}
-      </select>
+      <div className={monthSelect}>
+        <VirtualSelect
+          {...SELECT}
+          aria-label="Month"
+          width={180}
+          alignOffset={-35}
+          value={shownMonth}
+          options={monthOptions}
+          onChange={(option) => option && onMonthChange(Number(option.value))}
+        />
+      </div>
+      <div className={yearSelect}>
+        <VirtualSelect
+          {...SELECT}
+          aria-label="Year"
+          width={120}
+          alignOffset={-40}
+          value={shownYear}
+          options={yearOptions}
+          onChange={(option) => option && onYearChange(Number(option.value))}
+        />
+      </div>
     </div>
   );
 };
+
+/** Stays as it is while the pointer moves over the days. */
+export const CalendarHeader = memo(Header, shallowEqual);

@@ -1,117 +1,157 @@
-import { format, isSameDay, isSameMonth, isToday, lastDayOfMonth } from 'date-fns';
-import { type KeyboardEvent, useId, useState } from 'react';
-import { getDatesFromRange, getWeekBoundary } from '@/libs/dates/dateRanges';
+import { isDate, isSameDay, isSameMonth, startOfDay } from 'date-fns';
+import type { ComponentType, KeyboardEvent } from 'react';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { getArrowDate } from '../typedDates';
-import { cx } from './bemCx';
-import { CalendarDate, getPlace } from './CalendarDate';
+import type { CalendarDateProps } from './CalendarDate';
 import { CalendarHeader } from './CalendarHeader';
+import { CalendarPart } from './CalendarPart';
 import { monthDates } from './calendar.css';
 import type { DateRange } from './DateRange';
-import { isEnabled } from './useRangeSelection';
+import type { DateRangePickerProps } from './DateRangePickerProps';
+import type { DateState } from './dateStates';
+import { type DaySources, getDayFlags } from './getDayFlags';
+import { getLocaleTexts } from './localeTexts';
+import { isMomentRange } from './momentRanges';
+import { getWeeks } from './monthGrid';
 
-type CalendarMonthProps = {
-  firstOfMonth: Date;
-  /** 0 is Sunday. */
-  firstOfWeek: number;
-  value: DateRange;
-  /** The range that is being chosen; it stands in the place of the value. */
-  highlightedRange?: DateRange;
-  enabledRange: Partial<DateRange>;
-  onMonthChange: (month: number) => void;
-  onYearChange: (year: number) => void;
-  onHighlightDate: (date: Date) => void;
-  onSelectDate: (date: Date) => void;
+type HandedOn = Pick<
+  CalendarDateProps,
+  | 'firstOfMonth'
+  | 'lockPeriod'
+  | 'dateRangesForDate'
+  | 'onHighlightDate'
+  | 'onUnHighlightDate'
+  | 'onSelectDate'
+  | 'customSelectionComponent'
+>;
+
+export type CalendarMonthProps = DaySources &
+  HandedOn & {
+    /** 0 is Sunday. */
+    firstOfWeek: number;
+    locale: string;
+    enabledRange: DateRange;
+    dateComponent: ComponentType<CalendarDateProps>;
+    isEndCalendar?: boolean;
+    onMonthChange: (month: number, isEndCalendar?: boolean) => void;
+    onYearChange: (year: number, isEndCalendar?: boolean) => void;
+    /** The month draws again when one of these changes. */
+    dateStates?: readonly DateState[];
+    disableDayFn?: DateRangePickerProps['disableDayFn'];
+    selectionType?: DateRangePickerProps['selectionType'];
+  };
+
+type State = {
+  /** The day to which the arrow keys have led. */
+  activeDate?: Date;
 };
 
-function getWeeks(firstOfMonth: Date, firstOfWeek: number): Date[][] {
-  const [first] = getWeekBoundary(firstOfMonth, firstOfWeek);
-  const [, last] = getWeekBoundary(lastDayOfMonth(firstOfMonth), firstOfWeek);
-  const weeks: Date[][] = [];
-  getDatesFromRange(first, last, (day) => {
-    if (day.getDay() === firstOfWeek) weeks.push([]);
-    weeks.at(-1)?.push(day);
-  });
-  return weeks;
-}
+let lastMonth = 0;
 
-export const CalendarMonth = ({
-  firstOfMonth,
-  firstOfWeek,
-  value,
-  highlightedRange,
-  enabledRange,
-  onMonthChange,
-  onYearChange,
-  onHighlightDate,
-  onSelectDate,
-}: CalendarMonthProps) => {
-  const weeks = getWeeks(firstOfMonth, firstOfWeek);
-  const dateId = useId();
-  const [lastActiveDate, setActiveDate] = useState(value.start);
-  const activeDate = isSameMonth(lastActiveDate, firstOfMonth) ? lastActiveDate : firstOfMonth;
+export class CalendarMonth extends CalendarPart<CalendarMonthProps, State> {
+  static displayName = 'CalendarMonth';
+
+  override state: State = {};
+
+  private readonly dateId = `calendar-date-${++lastMonth}`;
+
+  private getActiveDate() {
+    const { value, firstOfMonth } = this.props;
+    const first = isMomentRange(value) ? value.start : value;
+    const candidates = [this.state.activeDate, first, new Date()];
+    return (
+      candidates.find((date) => isDate(date) && isSameMonth(date, firstOfMonth)) ?? firstOfMonth
+    );
+  }
+
+  private handleMonthChange = (month: number) =>
+    this.props.onMonthChange(month, this.props.isEndCalendar);
+
+  private handleYearChange = (year: number) =>
+    this.props.onYearChange(year, this.props.isEndCalendar);
 
   /** The arrow keys stay in the month: Tab leads on to the other one. */
-  const handleKeyDown = (event: KeyboardEvent) => {
+  private handleKeyDown = (event: KeyboardEvent) => {
+    const { firstOfMonth, onHighlightDate, onSelectDate } = this.props;
+    const activeDate = this.getActiveDate();
     const date = getArrowDate(event.key, activeDate);
     if (!date && event.key !== 'Enter' && event.key !== ' ') return;
     event.preventDefault();
     if (!date) {
-      onHighlightDate(activeDate);
-      onSelectDate(activeDate);
+      onHighlightDate(startOfDay(activeDate));
+      onSelectDate(startOfDay(activeDate));
     } else if (isSameMonth(date, firstOfMonth)) {
-      setActiveDate(date);
+      this.setState({ activeDate: date });
       onHighlightDate(date);
     }
   };
 
-  return (
-    <div className={cx('Month')}>
-      <CalendarHeader
-        firstOfMonth={firstOfMonth}
-        enabledRange={enabledRange}
-        onMonthChange={onMonthChange}
-        onYearChange={onYearChange}
+  private renderDay = (day: Date) => {
+    const {
+      dateComponent: DateComponent,
+      value,
+      highlightedDate,
+      highlightedRange,
+      hideSelection,
+      enabledRange,
+      hasLockPeriodAccess,
+      ...handedOn
+    } = this.props;
+    return (
+      <DateComponent
+        key={day.getTime()}
+        {...handedOn}
+        {...getDayFlags(day, this.props)}
+        id={isSameDay(day, this.getActiveDate()) ? this.dateId : undefined}
+        date={day}
       />
-      <table
-        className={joinClasses(cx('MonthDates'), monthDates)}
-        // biome-ignore lint/a11y/noNoninteractiveElementToInteractiveRole: days are chosen in it
-        role="grid"
-        tabIndex={0}
-        aria-label={format(firstOfMonth, 'LLLL yyyy')}
-        aria-activedescendant={dateId}
-        onKeyDown={handleKeyDown}
-      >
-        <thead>
-          <tr className={cx('Weekdays')}>
-            {weeks[0]?.map((day) => (
-              <th key={day.getDay()} className={cx('WeekdayHeading')} scope="col">
-                <abbr title={format(day, 'EEEE')}>{format(day, 'EEEEE')}</abbr>
-              </th>
-            ))}
-          </tr>
-        </thead>
-        <tbody>
-          {weeks.map((week) => (
-            <tr key={week[0]?.getTime()} className={cx('Week')}>
-              {week.map((day) => (
-                <CalendarDate
-                  key={day.getTime()}
-                  id={isSameDay(day, activeDate) ? dateId : undefined}
-                  time={day.getTime()}
-                  isToday={isToday(day)}
-                  isOtherMonth={!isSameMonth(day, firstOfMonth)}
-                  isDisabled={!isEnabled(day, enabledRange)}
-                  place={getPlace(day, highlightedRange ?? value)}
-                  isPending={!!highlightedRange}
-                  onHighlightDate={onHighlightDate}
-                  onSelectDate={onSelectDate}
-                />
-              ))}
+    );
+  };
+
+  override render() {
+    const { firstOfMonth, firstOfWeek, locale, enabledRange } = this.props;
+    const weeks = getWeeks(firstOfMonth, firstOfWeek);
+    const { weekdays, months, formatNumber } = getLocaleTexts(locale);
+    const name = `${months[firstOfMonth.getMonth()]} ${formatNumber(firstOfMonth.getFullYear())}`;
+
+    return (
+      <div className={this.cx({ element: 'Month' })}>
+        <CalendarHeader
+          firstOfMonth={firstOfMonth}
+          enabledRange={enabledRange}
+          locale={locale}
+          onMonthChange={this.handleMonthChange}
+          onYearChange={this.handleYearChange}
+        />
+        <table
+          className={joinClasses(this.cx({ element: 'MonthDates' }), monthDates)}
+          // biome-ignore lint/a11y/noNoninteractiveElementToInteractiveRole: days are chosen in it
+          role="grid"
+          tabIndex={0}
+          aria-label={name}
+          aria-activedescendant={this.dateId}
+          onKeyDown={this.handleKeyDown}
+        >
+          <thead>
+            <tr className={this.cx({ element: 'Weekdays' })}>
+              {[...weekdays.slice(firstOfWeek), ...weekdays.slice(0, firstOfWeek)].map(
+                ({ full, short }) => (
+                  <th key={full} className={this.cx({ element: 'WeekdayHeading' })} scope="col">
+                    <abbr title={full}>{short.charAt(0)}</abbr>
+                  </th>
+                ),
+              )}
             </tr>
-          ))}
-        </tbody>
-      </table>
-    </div>
-  );
-};
+          </thead>
+          <tbody>
+            {weeks.map((week) => (
+              <tr key={week[0]?.getTime()} className={this.cx({ element: 'Week' })}>
+                {week.map(this.renderDay)}
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      </div>
+    );
+  }
+}

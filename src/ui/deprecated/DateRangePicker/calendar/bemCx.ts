@@ -1,9 +1,9 @@
-type Flags = Record<string, boolean>;
+type Flags = Record<string, boolean | undefined>;
 
-type ClassNameOptions = {
+export type ClassNameOptions = {
   block: string;
-  element?: string;
-  namespace?: string;
+  element?: string | null;
+  namespace?: string | null;
   states?: Flags;
   modifiers?: Flags;
 };
@@ -20,7 +20,3 @@ export function bemCx({ block, element, namespace, states, modifiers }: ClassNam
   const looks = getNames(modifiers).flatMap((modifier) => withStates(`${base}--${modifier}`));
   return [...withStates(base), ...looks].join(' ');
 }
-
-/** Classes of the calendar: its look is all in the global style sheet. */
-export const cx = (element?: string, states?: Flags, modifiers?: Flags) =>
-  bemCx({ block: 'DateRangePicker', element, states, modifiers });

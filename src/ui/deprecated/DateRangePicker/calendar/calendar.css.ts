@@ -1,28 +1,20 @@
 import { globalStyle, style } from '@vanilla-extract/css';
 import { ZEP } from '../../Kestova/Colors';
-import { VE_FOCUS_OUTLINE } from '../../Kestova/Focus';
 
 /** As high as the arrows at its sides reach. */
 export const monthHeader = style({
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
-  gap: 5,
   height: 36,
 });
 
-export const headerSelect = style({
-  appearance: 'none',
-  fieldSizing: 'content',
-  padding: 0,
-  border: 0,
-  borderRadius: 4,
-  background: 'none',
-  color: 'inherit',
-  font: 'inherit',
-  cursor: 'pointer',
-  selectors: { '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 'none' } },
-});
+export const monthSelect = style({ display: 'inline-block', minWidth: 30, marginRight: 5 });
+
+export const yearSelect = style({ display: 'inline-block' });
+
+/** In the place of the tick, so that all labels line up. */
+export const noTick = style({ width: 24, height: 24 });
 
 export const monthDates = style({ outline: 'none' });
 

@@ -27,9 +27,15 @@ const calendar = `
     overflow: hidden;
   }
 
+  .DateRangePicker__HelpMessage {
+    margin-bottom: 8px;
+    color: #52575e;
+    font-size: 14px;
+  }
   .DateRangePicker__Legend {
     margin: 0;
     padding: 0;
+    list-style: none;
     color: #52575e;
     font-size: 14px;
   }
@@ -39,6 +45,8 @@ const calendar = `
   }
   .DateRangePicker__LegendItemColor {
     display: inline-block;
+    margin-right: 6px;
+    vertical-align: -2px;
     width: 14px;
     height: 14px;
     border: 1px solid ${black25};
@@ -50,8 +58,16 @@ const calendar = `
 
   .DateRangePicker__PaginationArrow {
     position: absolute;
+    z-index: 1;
     top: 13px;
+    padding: 6px;
+    border: 0;
+    background: none;
     cursor: pointer;
+  }
+  .DateRangePicker__PaginationArrow--is-disabled {
+    opacity: 0.25;
+    cursor: default;
   }
   .DateRangePicker__PaginationArrow--previous {
     left: 0;
@@ -63,6 +79,7 @@ const calendar = `
     background: none;
   }
   .DateRangePicker__PaginationArrowIcon {
+    display: block;
     width: 0;
     height: 0;
     border: solid transparent;
@@ -144,6 +161,7 @@ const dates = `
   }
   .DateRangePicker__MonthDates .DateRangePicker__Date--otherMonth {
     opacity: 0;
+    pointer-events: none;
   }
   .DateRangePicker__Date--is-disabled {
     background: ${getDiagonalStripeGradient(colors.midGrey, -45)};

@@ -9,7 +9,7 @@ import { selectProjectBudget } from '@/common/store/budgets/budgets.selectors';
 import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
 import { prevent } from '@/libs/web/events';
 import { IconProjectDraft } from '@/ui/icons/essentials/IconProjectDraft';
-import { getIsCompactDensity } from '../../Window/projectRowGeometry';
+import { getDensity } from '../../Window/projectRowGeometry';
 import type { SideCellProps } from '../../Window/renderers';
 import { stripe } from './card.css';
 import { getProjectBudgetSimpleText } from './getProjectBudgetSimpleText';
@@ -40,8 +40,7 @@ export const ProjectCard = memo((props: ProjectCardProps) => {
   const isCustomSorted = useAppSelectorStrict(
     (state) => getUser(state).prefs.projview_people_order?.[project_id] !== undefined,
   );
-  const isCompact = getIsCompactDensity(hourHeight);
-  const density = isCompact ? 'compact' : 'default';
+  const density = getDensity(hourHeight);
 
   const openMenu = async (anchor: RefObject<SVGSVGElement | null>) => {
     try {
@@ -84,7 +83,7 @@ export const ProjectCard = memo((props: ProjectCardProps) => {
         visiblePeople={row.numActivePeople}
         totalPeople={row.numTotalPeople}
         isCollapsed={row.isCollapsed ?? false}
-        isCompact={isCompact}
+        isCompact={density === 'compact'}
         isSharedLink={isSharedLink}
         rowHeight={rowHeight}
         onAdd={(event) => {

@@ -3,9 +3,8 @@ import type { ProjectBudgetUsage } from '@/common/state/budgets';
 import { BudgetType } from '@/libs/constants/budgets';
 import { t } from '@/libs/i18n/t';
 import type { EnrichedProject } from '@/libs/types/project';
+import type { Density } from '../../Window/projectRowGeometry';
 import { budgetLine } from './projectCard.css';
-
-export type Density = 'compact' | 'default';
 
 type BudgetFields = Partial<Pick<EnrichedProject, 'budget_type' | 'canSeeBudget'>>;
 type Usage = Partial<ProjectBudgetUsage> | null | undefined;

@@ -4,8 +4,8 @@ import { Label13, Label14, Label16 } from '@/ui/deprecated/Kestova/Typography';
 import { NARROW_WINDOW } from '../../styles/layout';
 import { line } from './card.css';
 
-export const nameColor = createVar();
-export const detailColor = createVar();
+const nameColor = createVar();
+const detailColor = createVar();
 
 /** In pixels from the left: the avatar, and to its right all texts. */
 const CONTENT_LEFT = 16;

@@ -49,10 +49,10 @@ export const createCellStore = (): CellStore => {
   const createdAt = now();
 
   const getMark = (key: CellKey): Mark | undefined => {
-    const pending = openMarks.has(key) ? undefined : marks.get(key);
+    const isMarked = marks.has(key) && !openMarks.has(key);
     fields._builder?.linkTasks(key);
     // The build will find the tasks that have just been linked.
-    if (pending) openMarks.delete(key);
+    if (isMarked) openMarks.delete(key);
     const options = openMarks.get(key);
     if (options) {
       openMarks.delete(key);

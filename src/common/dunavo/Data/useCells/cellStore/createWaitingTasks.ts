@@ -1,3 +1,4 @@
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import type { CellKey } from '../../../types/cell';
 import type { EntityId } from '../../../types/entities';
 import type { WaitingLinks } from '../../../util/BiMap';
@@ -27,11 +28,7 @@ export const createWaitingTasks = (): WaitingLinks<EntityId, CellKey> => {
   return {
     add(id, peopleIds, link) {
       links.set(id, link);
-      for (const personId of peopleIds) {
-        const ids = idsByPerson.get(personId);
-        if (ids) ids.push(id);
-        else idsByPerson.set(personId, [id]);
-      }
+      for (const personId of peopleIds) getOrCreate(idsByPerson, personId, () => []).push(id);
     },
     addCrowd(keysByOwner, isOfCrowd, link) {
       idsByPerson = keysByOwner;

@@ -1,3 +1,4 @@
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { getListing } from '../../../../lib/records/recordMap';
 import type { CellKey } from '../../../types/cell';
 import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine';
@@ -86,9 +87,7 @@ export const createLoaders = ({
       if (task && canWait(task)) {
         forgetDerivedFields(task);
         for (const personId of task.people_ids ?? []) {
-          const ids = idsByPerson.get(personId);
-          if (ids) ids.push(key);
-          else idsByPerson.set(personId, [key]);
+          getOrCreate(idsByPerson, personId, () => []).push(key);
         }
       } else {
         removeRecord(maps.task, key);

@@ -5,12 +5,13 @@ import { isSameId } from '@/common/lib/acl/ids';
 import { logFailure } from '@/common/lib/logFailure';
 import { delay } from '@/common/lib/promise';
 import type { DateText } from '@/libs/types/dateText';
-import type { DraggedRecord, DragInfo, SelectedItem } from '../GestureRecords';
+import type { DraggedRecord, DragInfo } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { ItemRules } from './createItemRules';
 import { createSidebarDrag } from './createSidebarDrag';
 import { loadDragged, type TakenItem, toDraggedRecord } from './draggedRecords';
 import { duplicateItem } from './duplicateItem';
+import { getItemKey } from './getItemKey';
 import { getPointerDay } from './getPointerDay';
 import { getRowProjectId } from './rowRecords';
 
@@ -30,10 +31,8 @@ export const createItemDrag = (
   const sidebar = createSidebarDrag(props);
 
   const takeItems = (item: DraggedItem, shiftKey: boolean): DraggedRecord[] => {
-    const isItem = ({ type, entityId }: SelectedItem) =>
-      type === item.type && isSameId(entityId, item.entityId);
-    const selected = Object.values(selectedItems).filter((each) => !isItem(each));
-    const taken: TakenItem[] = [item, ...selected];
+    const { [getItemKey(item)]: _itself, ...others } = selectedItems;
+    const taken: TakenItem[] = [item, ...Object.values(others)];
     const row = rows[mousePositionRef.current.rowIdx ?? -1];
     const records = taken.map((each) =>
       toDraggedRecord(shiftKey ? duplicateItem(each) : each, row),

@@ -1,4 +1,5 @@
 import type { DraggedItem } from '@/common/components/Schedule/types/ScheduleActions';
+import { getLogTimeRowId, getPersonRowId } from '@/common/dunavo/Data/useCells/keys/cellKeys';
 import type { PersonRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { isSameId } from '@/common/lib/acl/ids';
@@ -22,7 +23,7 @@ export const createSidebarDrag = (props: ScheduleActionsProps) => {
 
   const findRowIdx = ({ restrictToPersonId }: DraggedItem): number => {
     if (!restrictToPersonId) return mousePositionRef.current.rowIdx ?? -1;
-    const rowId = `${logTimeView ? 'logged_time' : 'person'}-${restrictToPersonId}`;
+    const rowId = (logTimeView ? getLogTimeRowId : getPersonRowId)(restrictToPersonId);
     return rows.findIndex(({ id }) => id === rowId);
   };
 

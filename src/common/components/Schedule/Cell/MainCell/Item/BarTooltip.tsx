@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useState } from 'react';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import { TextTooltip } from '@/ui/deprecated/Tooltip/TextTooltip';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
@@ -9,17 +9,19 @@ type BarTooltipProps = Pick<ViewProps, 'boundaryRef'> & {
   item: CellItem;
   actions: Pick<ScheduleActions, 'isItemTooltipEnabled'>;
   content: ReactNode;
+  placement?: ComponentProps<typeof TextTooltip>['placement'];
   /** In ms. */
   delay?: number;
   children: ReactElement;
 };
 
-/** The tooltip of a milestone or phase; it stays closed while the host is busy with a gesture. */
+/** The tooltip of a milestone, phase or status; it stays closed while the host is busy with a gesture. */
 export const BarTooltip = ({
   item,
   actions,
   boundaryRef,
   content,
+  placement = 'bottom',
   delay = TOOLTIP_DELAY,
   children,
 }: BarTooltipProps) => {
@@ -27,7 +29,7 @@ export const BarTooltip = ({
   return (
     <TextTooltip
       content={content}
-      placement="bottom"
+      placement={placement}
       delay={delay}
       distance={5}
       collisionBoundary={boundaryRef?.current}

@@ -2,6 +2,7 @@ import type { RefObject, SyntheticEvent } from 'react';
 import { createPortal } from 'react-dom';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import { legacyColors } from '@/libs/theme/legacyColors';
+import { stopPropagation } from '@/libs/web/events';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
 import { linkArrow, linkArrowCircle, linkArrowPath, removeIcon } from './linkArrow.css';
 import type { LinkArrowCurve } from './useLinkArrowCurve';
@@ -18,8 +19,6 @@ type LinkArrowProps = LinkArrowCurve & {
 
 const CROSS =
   'M7.7 6.3 12 10.6l4.3-4.3 1.4 1.4-4.3 4.3 4.3 4.3-1.4 1.4-4.3-4.3-4.3 4.3-1.4-1.4 4.3-4.3-4.3-4.3z';
-
-const stopPropagation = (event: SyntheticEvent) => event.stopPropagation();
 
 /** The line of a link, with the button that takes it away under the pointer. */
 const LinkArrow = ({

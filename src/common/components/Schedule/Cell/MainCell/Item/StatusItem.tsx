@@ -1,12 +1,12 @@
-import { type ComponentPropsWithRef, memo, type ReactElement, useState } from 'react';
+import { type ComponentPropsWithRef, memo, type ReactElement } from 'react';
 import { StatusIcon } from '@/common/components/StatusIcon';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
 import type { RightsUser } from '@/common/lib/acl/types';
 import { userCanViewOthers } from '@/common/lib/rights/roles';
-import { TextTooltip } from '@/ui/deprecated/Tooltip/TextTooltip';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
 import type { StatusItemProps as SwitchProps } from '../ItemProps';
+import { BarTooltip } from './BarTooltip';
 import {
   baseLayer,
   bottomHoverTooltip,
@@ -18,7 +18,6 @@ import {
 import { useMarkerPress } from './useMarkerPress';
 
 const TOOLTIP_DELAY = 250;
-const TOOLTIP_DISTANCE = 5;
 
 /** Of the marker, in px. */
 const WIDTH = 20;
@@ -70,19 +69,15 @@ type StatusItemWithTooltipProps = Pick<StatusItemProps, 'item' | 'dayWidth'> &
 
 const StatusItemWithTooltip = ({ boundaryRef, user, ...props }: StatusItemWithTooltipProps) => {
   const { item, actions } = props;
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <TextTooltip
+    <BarTooltip
+      {...{ item, actions, boundaryRef }}
       content={getTooltipContent(item)}
       placement={userCanViewOthers(user) ? 'bottom' : 'top'}
       delay={TOOLTIP_DELAY}
-      distance={TOOLTIP_DISTANCE}
-      collisionBoundary={boundaryRef?.current}
-      open={isOpen}
-      onOpenChange={(isOpening) => setIsOpen(isOpening && actions.isItemTooltipEnabled(item))}
     >
       <StatusItem {...props} />
-    </TextTooltip>
+    </BarTooltip>
   );
 };
 

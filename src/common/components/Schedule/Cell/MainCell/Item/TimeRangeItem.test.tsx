@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { DetachedWindowAPI } from 'happy-dom';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
@@ -30,6 +31,10 @@ beforeEach(() => {
   );
   return () => vi.unstubAllGlobals();
 });
+
+/** Media queries read it, too. */
+const setWindowWidth = (width: number) =>
+  (window as unknown as { happyDOM: DetachedWindowAPI }).happyDOM.setViewport({ width });
 
 const renderRange = (changes: Partial<TimeRangeItemProps> = {}) => {
   const header = document.createElement('div');
@@ -125,7 +130,7 @@ test.each([
 ])(
   'in a window of %d px, for one person: %s, the row heads cover the range',
   (width, singleUserView, size) => {
-    vi.stubGlobal('innerWidth', width);
+    setWindowWidth(width);
     renderRange({ singleUserView });
     expect(observers[0]?.margin).toBe(`0px -1px 0px ${-Number(size)}px`);
   },

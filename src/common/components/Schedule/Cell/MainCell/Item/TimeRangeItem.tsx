@@ -6,6 +6,7 @@ import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import CloseSmall from '@/ui/deprecated/Icons/icon-close';
 import { TextTooltip } from '@/ui/deprecated/Tooltip/TextTooltip';
 import { joinClasses } from '@/ui/helpers/joinClasses';
+import { useIsNarrowWindow } from '../../../hooks/useIsNarrowWindow';
 import { NARROW_SIDE_COLUMN_WIDTH, SIDE_COLUMN_WIDTH } from '../../../styles/layout';
 import type { TimeRangeItemProps } from '../ItemProps';
 import { hasRoomInside } from './getProjectBarBox';
@@ -27,14 +28,14 @@ import { usePinnedArrow } from './usePinnedArrow';
 /** A click on the band opens the form of a new milestone; one on what lies above it doesn't. */
 const MARKER_CLASS = 'time-range-box';
 
-const NARROW_WINDOW = 1010;
 const CLOSE_DELAY = 100;
 const CLOSE_OVERLAP = 32;
 const NO_ELEMENT = { current: null };
 
-const getSideColumnSize = (singleUserView?: boolean) => {
+const useSideColumnSize = (singleUserView?: boolean) => {
+  const isNarrow = useIsNarrowWindow();
   if (singleUserView) return 0;
-  return window.innerWidth <= NARROW_WINDOW ? NARROW_SIDE_COLUMN_WIDTH : SIDE_COLUMN_WIDTH;
+  return isNarrow ? NARROW_SIDE_COLUMN_WIDTH : SIDE_COLUMN_WIDTH;
 };
 
 const CloseButton = ({ item, actions }: Pick<TimeRangeItemProps, 'item' | 'actions'>) => {
@@ -76,7 +77,7 @@ const TimeRangeBand = ({
     scrollWrapperRef,
     boxRef,
     startRef,
-    sideColumnSize: getSideColumnSize(singleUserView),
+    sideColumnSize: useSideColumnSize(singleUserView),
   });
 
   const picture = useMemo(

@@ -1,4 +1,5 @@
 import { style } from '@vanilla-extract/css';
+import { DISABLED_ANIMATION } from '../../../styles/layout';
 
 /** In px below the row's top, set on the title itself. */
 export const textPinnedTopVar = '--textPinnedTopVar';
@@ -14,7 +15,7 @@ export const bar = style({
   outline: 'none',
   cursor: 'pointer',
   transition: 'top 0.4s ease',
-  selectors: { '.scrollWrapperDisableAnimation &': { transition: 'none' } },
+  selectors: { [`.${DISABLED_ANIMATION} &`]: { transition: 'none' } },
 });
 
 const resize = style({

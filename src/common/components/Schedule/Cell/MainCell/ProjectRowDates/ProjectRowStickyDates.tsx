@@ -1,7 +1,7 @@
 import { formatDateRangeWithYearIfNotCurrent } from '@/common/lib/utils/dateRangeText';
 import type { DateText } from '@/libs/types/dateText';
+import { getDensity } from '../../../Window/projectRowGeometry';
 import { StickyDateLeft, StickyDateRight } from './StickyDate';
-import { getDensity } from './useProjectRowDates';
 
 /** The days at the edges of the view, and some way inside them. */
 export type VisibleDates = {

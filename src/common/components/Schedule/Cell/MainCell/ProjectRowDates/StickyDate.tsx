@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { t } from '@/libs/i18n/t';
+import type { Density } from '../../../Window/projectRowGeometry';
 import { Arrow } from './Arrow';
 import { stickyInner, stickyLeft, stickyRight, stickyText } from './projectRowDates.css';
-import type { Density } from './useProjectRowDates';
 
 type StickyDateProps = { density: Density; onClick: () => void; children?: ReactNode };
 

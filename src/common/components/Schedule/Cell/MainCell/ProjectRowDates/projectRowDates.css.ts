@@ -1,6 +1,7 @@
 import { keyframes, style } from '@vanilla-extract/css';
 import { recipe } from '@vanilla-extract/recipes';
 import { legacyColors } from '@/libs/theme/legacyColors';
+import { NARROW_SIDE_COLUMN_WIDTH, NARROW_WINDOW, SIDE_COLUMN_WIDTH } from '../../../styles/layout';
 import {
   COMPACT_PROJECT_ROW_ENTITY_HEIGHT_PX,
   PROJECT_ROW_ENTITY_HEIGHT_PX,
@@ -21,7 +22,10 @@ export const sticky = style({ position: 'sticky', zIndex: 9999, width: 200, heig
 // Beside the side column, which is narrower in a narrow window.
 export const stickyLeft = style([
   sticky,
-  { left: 260, '@media': { 'screen and (max-width: 1010px)': { left: 64 } } },
+  {
+    left: SIDE_COLUMN_WIDTH,
+    '@media': { [NARROW_WINDOW]: { left: NARROW_SIDE_COLUMN_WIDTH } },
+  },
 ]);
 
 export const stickyRight = style([

@@ -4,7 +4,7 @@ import {
   formatDateWithYearIfNotCurrent,
 } from '@/common/lib/utils/dateRangeText';
 import type { DateText } from '@/libs/types/dateText';
-import { getIsCompactDensity } from '../../../Window/projectRowGeometry';
+import { type Density, getDensity } from '../../../Window/projectRowGeometry';
 import { keepInWeek } from '../keepInWeek';
 import { shouldShowEndDateSeparately } from './shouldShowEndDateSeparately';
 
@@ -15,11 +15,6 @@ export type ProjectRowDatesProps = {
   startDate: DateText;
   endDate: DateText;
 };
-
-export type Density = 'compact' | 'default';
-
-export const getDensity = (hourHeight: number): Density =>
-  getIsCompactDensity(hourHeight) ? 'compact' : 'default';
 
 /** Positions are from the cell's left edge. */
 type CellDates = {

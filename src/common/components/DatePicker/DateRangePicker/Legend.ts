@@ -1,0 +1,1 @@
+export { Legend } from '@/ui/deprecated/DateRangePicker/calendar/Legend';

@@ -1,0 +1,1 @@
+export { PaginationArrow } from '@/ui/deprecated/DateRangePicker/calendar/PaginationArrow';

@@ -1,0 +1,1 @@
+export { DateRangePicker as default } from '@/ui/deprecated/DateRangePicker/calendar/DateRangePicker';

@@ -1,0 +1,1 @@
+export { DateLockIndicator } from '@/ui/deprecated/DayMarkers/DateLockIndicator';

@@ -1,0 +1,1 @@
+export { default, HOLIDAY_COLOR } from '@/ui/deprecated/DayMarkers/DayDots';

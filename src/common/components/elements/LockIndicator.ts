@@ -1,0 +1,1 @@
+export { default } from '@/ui/deprecated/DayMarkers/LockIndicator';

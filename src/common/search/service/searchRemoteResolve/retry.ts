@@ -1,0 +1,2 @@
+/** Milliseconds by which each further attempt waits longer. */
+export const RETRY_BASE_TIMEOUT = 500;

@@ -1,0 +1,2 @@
+export type { SearchWorkerApi } from './searchWorkerApi';
+export { searchWorkerResultMiddleware } from './searchWorkerResultMiddleware';

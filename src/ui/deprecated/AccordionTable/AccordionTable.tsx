@@ -1,0 +1,128 @@
+import {
+  type CSSProperties,
+  memo,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useCallback,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { usePrintContext } from '@/common/contexts/PrintContext';
+import type { AccordionTableData, SortStore, TableRow } from './AccordionTableData';
+import { getWidthStyle } from './Cells';
+import { getFormatter } from './getFormatter';
+import { Header } from './Header';
+import { getRowHeight } from './openRows';
+import { Row } from './Row';
+import { RowList, type RowListHandle } from './RowList';
+import { sortRows } from './sortRows';
+import { CellContent, Container, FooterRow, HeaderCell, NoResults } from './styles';
+import { useOpenRows } from './useOpenRows';
+import { useSort } from './useSort';
+
+type AccordionTableProps = {
+  ref?: Ref<RowListHandle>;
+  data: AccordionTableData;
+  style?: CSSProperties;
+  /** The rows never open. */
+  disableAccordion?: boolean;
+  /** Stands in place of a table without rows. */
+  noResultsMessage?: ReactNode;
+  sortConfig?: SortStore;
+  /** The element that scrolls and holds the table. */
+  wrapperRef: RefObject<HTMLElement | null>;
+};
+
+/** A little more than a row takes to open, in milliseconds. */
+const OPENING_TIME = 200;
+
+/** A report whose rows open to show what they are made of. */
+const AccordionTable = ({
+  ref,
+  data,
+  style,
+  disableAccordion = false,
+  noResultsMessage,
+  sortConfig,
+  wrapperRef,
+}: AccordionTableProps) => {
+  const { headers, rows, footer } = data;
+  const { isPrinting } = usePrintContext();
+  const { sortCol, setSortCol, sortDir, setSortDir } = useSort(sortConfig);
+  const [widths, setWidths] = useState<readonly number[]>([]);
+  const list = useRef<RowListHandle>(null);
+  const measureLater = useCallback(() => {
+    setTimeout(() => list.current?.updateHeightsCache(), OPENING_TIME);
+  }, []);
+  const { openRows, isOpenable, isAllOpen, toggleOpen, toggleAllOpen } = useOpenRows(
+    rows,
+    disableAccordion,
+    measureLater,
+  );
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      updateHeightsCache: () => list.current?.updateHeightsCache(),
+      updatePosition: () => list.current?.updatePosition(),
+    }),
+    [],
+  );
+
+  const formatters = useMemo(
+    () => data.formatters ?? headers.map(({ formatter }) => formatter),
+    [data.formatters, headers],
+  );
+  const sortedRows = useMemo(() => sortRows(rows, sortCol, sortDir), [rows, sortCol, sortDir]);
+
+  if (rows.length === 0 && noResultsMessage) return <NoResults>{noResultsMessage}</NoResults>;
+
+  const renderRow = (row: TableRow, index: number) => (
+    <Row
+      key={index}
+      {...{ row, headers, widths, formatters, openRows, toggleOpen, sortCol, sortDir }}
+      disableAccordion={disableAccordion}
+    />
+  );
+
+  return (
+    <Container role="table" style={style}>
+      <Header
+        {...{ headers, sortCol, sortDir, setSortCol, setSortDir, setWidths }}
+        {...{ isAllOpen, isOpenable, toggleAllOpen, disableAccordion }}
+      />
+      {isPrinting ? (
+        <div>{sortedRows.map(renderRow)}</div>
+      ) : (
+        <RowList
+          key={`${sortCol} ${sortDir}`}
+          ref={list}
+          rows={sortedRows}
+          getHeight={(row) => getRowHeight(row, openRows)}
+          renderRow={renderRow}
+          wrapperRef={wrapperRef}
+        />
+      )}
+      {footer && (
+        <FooterRow role="row">
+          {footer.map(({ label }, index) => (
+            <HeaderCell
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its column
+              key={index}
+              role="cell"
+              style={getWidthStyle(widths[index])}
+              $allowOverflow={headers[index]?.allowOverflow}
+            >
+              <CellContent>{getFormatter(formatters, index, false, label)}</CellContent>
+            </HeaderCell>
+          ))}
+        </FooterRow>
+      )}
+    </Container>
+  );
+};
+
+export default memo(AccordionTable);

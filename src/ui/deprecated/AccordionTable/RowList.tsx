@@ -1,0 +1,109 @@
+import { useVirtualizer } from '@tanstack/react-virtual';
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { observeShownRect } from '@/ui/helpers/observeShownRect';
+import { TABLE_WIDTH } from './styles';
+
+export type RowListHandle = {
+  /** Forgets how tall the rows were drawn. */
+  updateHeightsCache: () => void;
+  /** To be called when something above the table has changed its height. */
+  updatePosition: () => void;
+};
+
+type RowListProps<Row> = {
+  ref?: Ref<RowListHandle>;
+  rows: readonly Row[];
+  /** In pixels, until the browser tells. */
+  getHeight: (row: Row) => number;
+  renderRow: (row: Row, index: number) => ReactNode;
+  /** The element that scrolls. */
+  wrapperRef: RefObject<HTMLElement | null>;
+};
+
+/** As tall as all its rows, of which only those in sight are drawn. */
+export const RowList = <Row,>({
+  ref,
+  rows,
+  getHeight,
+  renderRow,
+  wrapperRef,
+}: RowListProps<Row>) => {
+  const list = useRef<HTMLDivElement>(null);
+  const [top, setTop] = useState(0);
+  const [isMounted, setIsMounted] = useState(false);
+  const getExpectedHeight = (index: number) => {
+    const row = rows[index];
+    return row === undefined ? 0 : getHeight(row);
+  };
+
+  const virtualizer = useVirtualizer<HTMLElement, HTMLDivElement>({
+    count: rows.length,
+    getScrollElement: () => wrapperRef.current,
+    estimateSize: getExpectedHeight,
+    measureElement: (element, entry) =>
+      entry?.borderBoxSize[0]?.blockSize ?? getExpectedHeight(Number(element.dataset.index)),
+    overscan: 2,
+    scrollMargin: top,
+    // The first rows are drawn at once, before anything can be measured.
+    initialRect: { width: 0, height: window.innerHeight },
+    observeElementRect: observeShownRect,
+  });
+  // Who opens a line keeps it in place, also where its row begins above the view.
+  virtualizer.shouldAdjustScrollPositionOnItemSizeChange = ({ end }, _, { scrollOffset }) =>
+    end <= (scrollOffset ?? 0);
+
+  const updatePosition = () => {
+    const scroller = wrapperRef.current;
+    if (!scroller || !list.current) return;
+    const distance =
+      list.current.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
+    setTop(distance - scroller.clientTop + scroller.scrollTop);
+  };
+  useImperativeHandle(ref, () => ({
+    updateHeightsCache: () => virtualizer.measure(),
+    updatePosition,
+  }));
+
+  // An element around the table is known to its owner only after the table's first drawing.
+  useLayoutEffect(() => setIsMounted(true), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above; later the owner tells
+  useLayoutEffect(updatePosition, [isMounted]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows have other heights
+  useLayoutEffect(() => virtualizer.measure(), [virtualizer, rows]);
+
+  return (
+    <div
+      ref={list}
+      style={{
+        position: 'relative',
+        width: TABLE_WIDTH,
+        maxWidth: '100%',
+        height: virtualizer.getTotalSize(),
+      }}
+    >
+      {virtualizer.getVirtualItems().map(({ index, key, start }) => {
+        const row = rows[index];
+        return (
+          row !== undefined && (
+            <div
+              key={key}
+              ref={virtualizer.measureElement}
+              data-index={index}
+              style={{ position: 'absolute', top: start - top, width: '100%' }}
+            >
+              {renderRow(row, index)}
+            </div>
+          )
+        );
+      })}
+    </div>
+  );
+};

@@ -1,0 +1,31 @@
+import type { ScaleLinear } from 'd3-scale';
+import { differenceInCalendarDays, startOfDay } from 'date-fns';
+import { parseTavroDate } from '@/libs/dates/dateText';
+import { addDayMarker } from '../addDayMarker';
+import type { Drawing } from '../patterns';
+import type { Datapoint, DayHighlights } from './LineChartProps';
+import { MARKERS_TOP } from './plotSize';
+
+type DayMarkersOptions = {
+  x: ScaleLinear<number, number>;
+  datapoints: readonly Datapoint[];
+  highlights: readonly DayHighlights[];
+  plotWidth: number;
+};
+
+const toMidnight = (date: DayHighlights['date']) =>
+  typeof date === 'string' ? parseTavroDate(date) : startOfDay(date);
+
+export const drawDayMarkers = (plot: Drawing, options: DayMarkersOptions) => {
+  const { x, datapoints, highlights, plotWidth } = options;
+  const [first = '', last = ''] = [datapoints[0]?.key, datapoints.at(-1)?.key];
+  const days = differenceInCalendarDays(parseTavroDate(last), parseTavroDate(first));
+  const width = plotWidth / (days || 1);
+
+  for (const { date, highlights: ofDay } of highlights) {
+    const midnight = toMidnight(date);
+    // A single day fills the axis, which has no place for any other.
+    if (days === 0 && Number(midnight) !== Number(parseTavroDate(first))) continue;
+    addDayMarker(plot, { x: x(midnight) - width / 2, y: MARKERS_TOP, width, highlights: ofDay });
+  }
+};

@@ -1,0 +1,69 @@
+import type { ScaleLinear } from 'd3-scale';
+import { line } from 'd3-shape';
+import { renderToStaticMarkup } from 'react-dom/server';
+import { TOOLTIP_MARKUP } from '../createSharedTooltips';
+import type { Drawing } from '../patterns';
+import { getAmount } from './amounts';
+import type { ChartLine } from './getLineGroups';
+import type { Datapoint, LineChartData } from './LineChartProps';
+
+type Scale = ScaleLinear<number, number>;
+
+type LinesOptions = {
+  x: Scale;
+  y: Scale;
+  groups: readonly (readonly ChartLine[])[];
+  /** What the lines run through. */
+  datapoints: readonly Datapoint[];
+  /** What can be pointed at. */
+  points: readonly Datapoint[];
+  PointTooltip: LineChartData['PointTooltip'];
+  shouldRenderTooltip: (datapoint: Datapoint, value: number) => boolean;
+};
+
+const drawLine = (plot: Drawing, chartLine: ChartLine, { x, y, datapoints }: LinesOptions) => {
+  const { index, covers, color, width } = chartLine;
+  const path = line<Datapoint>(
+    ({ date }) => x(date),
+    (datapoint) => y(getAmount(datapoint, index)),
+  ).defined((datapoint) => !Number.isNaN(getAmount(datapoint, index)));
+  plot
+    .append('path')
+    .attr('d', path(datapoints.filter(covers)))
+    .attr('fill', 'none')
+    .attr('stroke', color)
+    .attr('stroke-width', width)
+    .attr('stroke-linejoin', 'round');
+};
+
+const drawCircles = (plot: Drawing, chartLine: ChartLine, options: LinesOptions) => {
+  const { x, y, points, PointTooltip, shouldRenderTooltip } = options;
+  const { index, covers, circleColor } = chartLine;
+  for (const [position, datapoint] of points.entries()) {
+    const amount = getAmount(datapoint, index);
+    if (!covers(datapoint) || Number.isNaN(amount)) continue;
+
+    const circle = plot
+      .append('circle')
+      .datum(datapoint)
+      .attr('class', `data-circle circle-${position}`)
+      .attr('cx', x(datapoint.date))
+      .attr('cy', y(amount))
+      .attr('r', 5)
+      .attr('fill', '#fff')
+      .attr('stroke', circleColor)
+      .attr('stroke-width', 2);
+    if (shouldRenderTooltip(datapoint, amount)) {
+      circle
+        .classed('data-circle-tooltip', true)
+        .attr(TOOLTIP_MARKUP, renderToStaticMarkup(<PointTooltip data={datapoint} />));
+    }
+  }
+};
+
+export const drawLines = (plot: Drawing, options: LinesOptions) => {
+  for (const group of options.groups) {
+    for (const chartLine of group) drawLine(plot, chartLine, options);
+    for (const chartLine of group) drawCircles(plot, chartLine, options);
+  }
+};

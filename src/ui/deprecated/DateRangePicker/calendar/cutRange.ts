@@ -1,0 +1,33 @@
+import { addDays, max, min, startOfDay } from 'date-fns';
+import { parseTavroDate } from '@/libs/dates/dateText';
+import type { DateRange } from './DateRange';
+import type { DateRangePickerProps } from './DateRangePickerProps';
+import type { DateState } from './dateStates';
+import { doRangesIntersect } from './momentRanges';
+
+/** Leaves what lies between the first click and the nearest state that can't be picked. */
+export function cutAtStates(
+  range: DateRange,
+  blocked: readonly DateState[],
+  forwards: boolean,
+): DateRange {
+  const isInTheWay = (state: DateState) => doRangesIntersect(state.range, range);
+  if (forwards) return { ...range, end: blocked.find(isInTheWay)?.range.start ?? range.end };
+  return { ...range, start: blocked.findLast(isInTheWay)?.range.end ?? range.start };
+}
+
+export const moveInto = (range: DateRange, enabled: DateRange): DateRange => ({
+  start: max([range.start, enabled.start]),
+  end: min([range.end, enabled.end]),
+});
+
+type Lock = Pick<DateRangePickerProps, 'lockPeriod' | 'hasLockPeriodAccess'>;
+
+/** Begins a range after the locked days, where the user has no access to them. */
+export function cutAtLock(range: DateRange, { lockPeriod, hasLockPeriodAccess }: Lock): DateRange {
+  const latest = lockPeriod?.latest;
+  if (!latest || !hasLockPeriodAccess || hasLockPeriodAccess(range.start)) return range;
+  const lastLocked = typeof latest === 'string' ? parseTavroDate(latest) : latest;
+  const firstFree = startOfDay(addDays(lastLocked, 1));
+  return range.start < firstFree && firstFree <= range.end ? { ...range, start: firstFree } : range;
+}

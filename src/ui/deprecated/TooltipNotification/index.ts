@@ -1,0 +1,2 @@
+export { StyledIconClose, StyledNotification } from './styles';
+export { default } from './TooltipNotification';
