@@ -1,4 +1,5 @@
 import styled from 'styled-components';
+import { FONT_FAMILY } from '../../Kestova/Typography/fontFamily';
 
 export const LineChartContainer = styled.div`
   height: 304px;
@@ -15,7 +16,7 @@ export const LineChartContainer = styled.div`
   }
   .tick text {
     color: ${({ theme }) => theme.blueGrey};
-    font-family: urw-din, 'Helvetica Neue', Helvetica, sans-serif;
+    font-family: urw-din, 'Helvetica Neue', Helvetica, ${FONT_FAMILY};
     font-size: 14px;
     fill: currentColor;
   }
