@@ -1,10 +1,11 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { MemoryRouter } from 'react-router';
+import type { SortDirection } from '@/libs/types/userPreferences';
 import { Button } from '@/ui/deprecated/Button';
 import IconFolder from '@/ui/deprecated/Kestova/Icons/Icon/IconFolder';
 import { IconTrash } from '@/ui/deprecated/Kestova/Icons/Icon/IconTrash';
 import Table from '@/ui/deprecated/Table';
-import type { SortDirection, TableRow } from '@/ui/deprecated/Table/TableRow';
+import type { TableRow } from '@/ui/deprecated/Table/TableRow';
 import type { Entry } from '../Entry';
 
 type Person = { id: number; name: string; team?: string; role?: string; hours: number };

@@ -2,7 +2,8 @@ import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
 import type { GivenDate } from '../types/dateText';
 import { parseTavroDate } from './dateText';
 
-const toLocalDay = (value: GivenDate) =>
+/** The start of the day. */
+export const toLocalDay = (value: GivenDate) =>
   typeof value === 'string' ? parseTavroDate(value) : startOfDay(value);
 
 // Where clocks change at midnight, a day begins at one o'clock and the next one at midnight again.

@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import type { SortDirection } from '@/libs/types/userPreferences';
 
 /** Shows one thing and sorts by another. */
 export type CellRecord = { val?: ReactNode; sortVal?: number | string | null };
@@ -45,8 +46,6 @@ export type AccordionTableData = {
   formatters?: CellFormatters;
   footer?: readonly { label?: CellValue }[];
 };
-
-export type SortDirection = 'asc' | 'desc';
 
 /** Keeps the user's choice of a column. */
 export type SortStore = {

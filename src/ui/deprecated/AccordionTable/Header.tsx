@@ -8,8 +8,9 @@ import {
   useRef,
 } from 'react';
 import { useResizeObserver } from '@/libs/hooks/useResizeObserver';
+import type { SortDirection } from '@/libs/types/userPreferences';
 import { prevent } from '@/libs/web/events';
-import type { SortDirection, TableHeader } from './AccordionTableData';
+import type { TableHeader } from './AccordionTableData';
 import { getWidthStyle } from './Cells';
 import { Chevron } from './Chevron';
 import { CellContent, HeaderCell, HeaderWrapper } from './styles';

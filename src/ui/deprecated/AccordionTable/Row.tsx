@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
-import type { SortDirection, TableRow } from './AccordionTableData';
+import type { SortDirection } from '@/libs/types/userPreferences';
+import type { TableRow } from './AccordionTableData';
 import { type CellSettings, Cells } from './Cells';
 import { Chevron } from './Chevron';
 import {

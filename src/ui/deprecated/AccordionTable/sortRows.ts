@@ -1,5 +1,6 @@
 import { isValidElement } from 'react';
-import type { CellValue, SortDirection, TableRow } from './AccordionTableData';
+import type { SortDirection } from '@/libs/types/userPreferences';
+import type { CellValue, TableRow } from './AccordionTableData';
 
 type SortKey = number | string | null | undefined;
 

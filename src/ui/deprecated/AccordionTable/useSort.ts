@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { SortDirection, SortStore } from './AccordionTableData';
+import type { SortDirection } from '@/libs/types/userPreferences';
+import type { SortStore } from './AccordionTableData';
 
 /** The column that the rows are sorted by, and which way; kept in the store if there is one. */
 export const useSort = (store?: SortStore) => {

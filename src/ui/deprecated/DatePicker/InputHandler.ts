@@ -1,11 +1,6 @@
-import { addDays, startOfDay } from 'date-fns';
-import { parseTavroDate } from '@/libs/dates/dateText';
-import type { GivenDate } from '@/libs/types/dateText';
+import { getFirstFreeDay } from '../DateRangePicker/calendar/cutRange';
 import { parseTypedDate } from '../DateRangePicker/typedDates';
 import type { PickerHost, RangeValidator } from './PickerHost';
-
-const getDayAfter = (date: GivenDate) =>
-  startOfDay(addDays(typeof date === 'string' ? parseTavroDate(date) : date, 1));
 
 /** Makes the change handler of a typed date, to be bound to its picker. */
 export const InputHandler = <Attribute extends string, TextAttribute extends string>(
@@ -26,7 +21,7 @@ export const InputHandler = <Attribute extends string, TextAttribute extends str
     }
 
     const isLocked = this.hasLockPeriodAccess?.(typed) === false;
-    const date = isLocked && lockPeriod?.latest ? getDayAfter(lockPeriod.latest) : typed;
+    const date = isLocked && lockPeriod?.latest ? getFirstFreeDay(lockPeriod.latest) : typed;
     const change = { [attr]: date, [inputAttr]: isLocked ? this.format(date) : text };
     if (rangeValidator && !rangeValidator(attr, date)) {
       const other = attr === 'start' ? 'end' : 'start';

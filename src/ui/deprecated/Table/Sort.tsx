@@ -1,9 +1,10 @@
 import { t } from '@/libs/i18n/t';
+import type { SortDirection } from '@/libs/types/userPreferences';
 import { DropdownSelect } from '../DropdownSelect';
 import Tick from '../Icons/icon-tick';
 import type { SelectOption } from '../VirtualSelect/SelectOption';
 import { Action, ActionLink, Label, Value } from './menuStyles';
-import type { SortDirection, TableColumn } from './TableRow';
+import type { TableColumn } from './TableRow';
 
 type SortValue = { type: string; dir?: SortDirection };
 

@@ -1,5 +1,6 @@
 import { Component, type CSSProperties, createRef, type ReactNode } from 'react';
 import { flushSync } from 'react-dom';
+import type { SortDirection } from '@/libs/types/userPreferences';
 import { isMediaSmall } from '@/libs/web/media';
 import { ResizeService } from '@/libs/web/ResizeService';
 import { BodyRow } from './BodyRow';
@@ -24,7 +25,7 @@ import * as Styled from './styles';
 import { TableActions, type TableActionsProps } from './TableActions';
 import { TableColumns } from './TableColumns';
 import { type OverscanRequest, TableList, type TableListHandle } from './TableList';
-import { type BuiltRow, isGroupHeader, type SortDirection, type TableColumn } from './TableRow';
+import { type BuiltRow, isGroupHeader, type TableColumn } from './TableRow';
 import { Tags } from './Tags';
 import { Viewing } from './Viewing';
 

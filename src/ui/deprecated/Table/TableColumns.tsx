@@ -1,8 +1,9 @@
+import type { SortDirection } from '@/libs/types/userPreferences';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { Checkbox } from '../Checkbox';
 import { DownSmall } from '../Icons/iconChevronDownSmall';
 import * as Styled from './headerStyles';
-import type { SortDirection, TableColumn } from './TableRow';
+import type { TableColumn } from './TableRow';
 
 export type TableColumnsProps = {
   selectable?: boolean;

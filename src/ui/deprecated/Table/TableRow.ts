@@ -1,7 +1,5 @@
 import type { CSSProperties, MouseEventHandler, ReactNode } from 'react';
 
-export type SortDirection = 'asc' | 'desc';
-
 export type TableColumn = {
   /** The field of a row that holds the column's cell. */
   key: string;

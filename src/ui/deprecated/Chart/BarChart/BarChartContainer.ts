@@ -1,5 +1,5 @@
 import styled from 'styled-components';
-import { FONT_FAMILY } from '../../Kestova/Typography/fontFamily';
+import { CHART_FONT } from '../chartFont';
 import { LIGHT_PURPLE, MID_TEAL, PURPLE, TEAL } from '../constants';
 
 export const BarChartContainer = styled.div`
@@ -10,7 +10,7 @@ export const BarChartContainer = styled.div`
     overflow: visible;
   }
   text {
-    font-family: urw-din, 'Helvetica Neue', Helvetica, ${FONT_FAMILY};
+    font-family: ${CHART_FONT};
     font-size: 14px;
   }
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components';
-import { FONT_FAMILY } from '../../Kestova/Typography/fontFamily';
+import { CHART_FONT } from '../chartFont';
 
 export const LineChartContainer = styled.div`
   height: 304px;
@@ -16,7 +16,7 @@ export const LineChartContainer = styled.div`
   }
   .tick text {
     color: ${({ theme }) => theme.blueGrey};
-    font-family: urw-din, 'Helvetica Neue', Helvetica, ${FONT_FAMILY};
+    font-family: ${CHART_FONT};
     font-size: 14px;
     fill: currentColor;
   }

@@ -1,5 +1,6 @@
 import type { ScaleLinear } from 'd3-scale';
-import { differenceInCalendarDays, startOfDay } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns';
+import { toLocalDay } from '@/libs/dates/dateRanges';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { addDayMarker } from '../addDayMarker';
 import type { Drawing } from '../patterns';
@@ -13,9 +14,6 @@ type DayMarkersOptions = {
   plotWidth: number;
 };
 
-const toMidnight = (date: DayHighlights['date']) =>
-  typeof date === 'string' ? parseTavroDate(date) : startOfDay(date);
-
 export const drawDayMarkers = (plot: Drawing, options: DayMarkersOptions) => {
   const { x, datapoints, highlights, plotWidth } = options;
   const [first = '', last = ''] = [datapoints[0]?.key, datapoints.at(-1)?.key];
@@ -23,7 +21,7 @@ export const drawDayMarkers = (plot: Drawing, options: DayMarkersOptions) => {
   const width = plotWidth / (days || 1);
 
   for (const { date, highlights: ofDay } of highlights) {
-    const midnight = toMidnight(date);
+    const midnight = toLocalDay(date);
     // A single day fills the axis, which has no place for any other.
     if (days === 0 && Number(midnight) !== Number(parseTavroDate(first))) continue;
     addDayMarker(plot, { x: x(midnight) - width / 2, y: MARKERS_TOP, width, highlights: ofDay });

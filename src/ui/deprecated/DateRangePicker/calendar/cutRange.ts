@@ -1,5 +1,6 @@
 import { addDays, max, min, startOfDay } from 'date-fns';
-import { parseTavroDate } from '@/libs/dates/dateText';
+import { toLocalDay } from '@/libs/dates/dateRanges';
+import type { GivenDate } from '@/libs/types/dateText';
 import type { DateRange } from './DateRange';
 import type { DateRangePickerProps } from './DateRangePickerProps';
 import type { DateState } from './dateStates';
@@ -21,13 +22,16 @@ export const moveInto = (range: DateRange, enabled: DateRange): DateRange => ({
   end: min([range.end, enabled.end]),
 });
 
+/** The day after the last locked one. */
+export const getFirstFreeDay = (lastLocked: GivenDate): Date =>
+  startOfDay(addDays(toLocalDay(lastLocked), 1));
+
 type Lock = Pick<DateRangePickerProps, 'lockPeriod' | 'hasLockPeriodAccess'>;
 
 /** Begins a range after the locked days, where the user has no access to them. */
 export function cutAtLock(range: DateRange, { lockPeriod, hasLockPeriodAccess }: Lock): DateRange {
   const latest = lockPeriod?.latest;
   if (!latest || !hasLockPeriodAccess || hasLockPeriodAccess(range.start)) return range;
-  const lastLocked = typeof latest === 'string' ? parseTavroDate(latest) : latest;
-  const firstFree = startOfDay(addDays(lastLocked, 1));
+  const firstFree = getFirstFreeDay(latest);
   return range.start < firstFree && firstFree <= range.end ? { ...range, start: firstFree } : range;
 }
