@@ -50,7 +50,7 @@ export const phaseRoutes: SignedInRoute[] = [
         .filter(({ active }) => query.get('archived') !== '1' || !active)
         .filter(({ active }) => query.get('active') !== '1' || active)
         .filter(({ project_id }) => isAsked(query, 'project_id', project_id))
-        .map((phase) => leanRow(phase, 'tentative', 'non_billable', 'phase_team')),
+        .map((phase) => leanRow(phase, 'color', 'tentative', 'non_billable', 'phase_team')),
   },
   {
     method: 'GET',

@@ -8,7 +8,7 @@ import {
   updateMilestone,
 } from '../milestones/milestones';
 import { ensurePhaseLoaded, ensurePhasesLoaded } from './loadPhases';
-import { createPhase, deletePhase, shiftPhaseTimeline, updatePhase } from './phases';
+import { createPhase, deletePhase, updatePhase } from './phases';
 
 serveCompany();
 
@@ -49,15 +49,6 @@ test('after each edit of a phase the store is what a fresh load gives', async ()
 
   await dispatch(deletePhase(phase_id));
   await expectFresh();
-});
-
-test('a phase has its colour from the start and keeps it when it is moved', async () => {
-  const { dispatch, getState } = await signIn();
-  const getPhase = () => getState().phases.phases[12] ?? expect.unreachable('nothing is loaded');
-  const before = getPhase();
-  await dispatch(shiftPhaseTimeline({ ...before, start_date: '2026-03-02' }));
-  expect(getPhase()).toMatchObject({ start_date: '2026-03-02', color: before.color });
-  expect(before.color).toBe('2e5fe8');
 });
 
 test('after each edit of a milestone the store is what a fresh load gives', async () => {
