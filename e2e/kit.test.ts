@@ -28,17 +28,17 @@ let files: KitFiles;
 let sharedPage: Page;
 let sharedComplaints: string[];
 
-const openPage = async (entry: string, options?: BrowserContextOptions) => {
+const openPage = async (address: string, options?: BrowserContextOptions) => {
   const page = await browser.newPage(options);
   const complaints: string[] = [];
   listenForComplaints(page, (complaint) => complaints.push(complaint));
-  await openKit(page, files, entry);
+  await openKit(page, files, address);
   return { page, complaints };
 };
 
 beforeAll(async () => {
   [browser, files] = await Promise.all([launchBrowser(), buildKit(only)]);
-  const opened = await openPage('none-yet', { reducedMotion: 'reduce' });
+  const opened = await openPage('#none-yet', { reducedMotion: 'reduce' });
   sharedPage = opened.page;
   sharedComplaints = opened.complaints;
   // What turns or grows is measured as it is in the end.
@@ -63,7 +63,7 @@ test.each(entries)('%s: draws quietly and in its boxes, Tab reaches all of it', 
 });
 
 test.each(checks)('%s: %s', async (entry, _, check) => {
-  const { page, complaints } = await openPage(entry);
+  const { page, complaints } = await openPage(`?only=${entry}#${entry}`);
   await check(page);
   await page.close();
   expect(complaints).toEqual([]);

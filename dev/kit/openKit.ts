@@ -46,8 +46,8 @@ export const listenForComplaints = (page: Page, onComplaint: (complaint: string)
   });
 };
 
-/** Shows the workbench in `page`; `entry` stands there alone, as at "/#button". */
-export const openKit = async (page: Page, files: KitFiles, entry = '') => {
+/** Shows the workbench in `page` at an address such as "?only=button#button". */
+export const openKit = async (page: Page, files: KitFiles, address: string) => {
   await page.route(`${ORIGIN}**`, (route) => {
     const path = new URL(route.request().url()).pathname.slice(1) || 'index.html';
     const body = files.get(path);
@@ -55,7 +55,7 @@ export const openKit = async (page: Page, files: KitFiles, entry = '') => {
     const contentType = TYPES[path.split('.').at(-1) ?? ''] ?? 'application/octet-stream';
     return route.fulfill({ body: Buffer.from(body), contentType });
   });
-  await page.goto(`${ORIGIN}#${entry}`);
+  await page.goto(`${ORIGIN}${address}`);
   await page.locator('main').waitFor();
   await page.locator('main:not(:has([aria-busy="true"]))').waitFor();
   await page.evaluate(() => document.fonts.ready.then(() => undefined));

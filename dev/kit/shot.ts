@@ -24,7 +24,7 @@ const page = await browser.newPage({
   viewport: { width: 1280, height: 800 },
 });
 listenForComplaints(page, console.error);
-await openKit(page, files, entry);
+await openKit(page, files, `#${entry}`);
 
 const sheet = page.locator(`#${entry}`);
 // No wider than what it shows, so that a viewer needn't shrink the picture.

@@ -16,5 +16,12 @@ const loadEntry = async (path: string, load: () => Promise<Entry>): Promise<Load
   }
 };
 
-export const loadEntries = () =>
-  Promise.all(Object.entries(loaders).map(([path, load]) => loadEntry(path, load)));
+/** All, or the one that the address asks for alone: "?only=button#button". */
+export const loadEntries = () => {
+  const only = new URLSearchParams(location.search).get('only');
+  return Promise.all(
+    Object.entries(loaders)
+      .filter(([path]) => !only || path.endsWith(`/${only}.tsx`))
+      .map(([path, load]) => loadEntry(path, load)),
+  );
+};
