@@ -1,5 +1,5 @@
 import type { Frame, Page } from 'playwright-core';
-import { onTestFinished } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import type { Service } from '../dev/service/startService';
 
 /** How the timer service treats whoever calls it. */
@@ -22,6 +22,20 @@ export const setTimerService = (service: Service, mood: TimerServiceMood) => {
   if (mood === 'silent') service.delay({ ...TIMERS, milliseconds: NEVER });
   if (mood === 'failing') service.fail({ ...EVERY_CALL, status: 500 });
   if (mood === 'unreachable') service.fail({ ...EVERY_CALL, lost: 'before' });
+};
+
+const MINUTE = 60_000;
+
+/**
+ * Lets the running timers have run for so many minutes. Logged time counts the turns of the clock's
+ * minute, so none is near: press stop at once.
+ */
+export const setTimersBack = async ({ companies }: Service, minutes: number) => {
+  await expect.poll(() => Date.now() % MINUTE, { timeout: 20_000 }).toBeLessThan(45_000);
+  const now = Date.now();
+  for (const timer of companies[0]?.timers ?? []) {
+    if (timer.active) timer.start_timestamp = now - (now % MINUTE) - minutes * MINUTE;
+  }
 };
 
 /** Until the network is found again, or the test ends. */

@@ -1,10 +1,9 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { getCard, pressOnCard } from './daySteps';
+import { getCard, pressOnCard, setTimersBack } from './daySteps';
 import { shareDay } from './shareDay';
 import { press, reload } from './signInSteps';
 
 const TASK = 'Checkout';
-const MINUTE = 60_000;
 
 const getDesk = shareDay();
 
@@ -12,14 +11,13 @@ const getCompany = () => {
   const [company] = getDesk().service.companies;
   return company ?? expect.unreachable();
 };
-const getRunning = () => getCompany().timers.filter(({ active }) => active);
 
-/** A timer on the task that has run for so many minutes; one more once the clock's minute is over. */
+/** A timer on the task that has run for so many minutes. */
 const runTimer = async (minutes: number) => {
-  const { windowPage: page } = getDesk();
+  const { windowPage: page, service } = getDesk();
   await pressOnCard(page, TASK, 'Start timer');
   await getCard(page, TASK).getByText('Timer is running...').waitFor();
-  for (const timer of getRunning()) timer.start_timestamp -= minutes * MINUTE;
+  await setTimersBack(service, minutes);
 };
 
 test('a service that tells everything twice has each minute counted once', async () => {
@@ -28,10 +26,8 @@ test('a service that tells everything twice has each minute counted once', async
   onTestFinished(() => service.repeatPushes({ times: 1 }));
   await runTimer(42);
   await pressOnCard(page, TASK, 'Stop timer');
-  await getCard(page, TASK)
-    .getByText(/00:4[23] \/ 02:00/)
-    .waitFor();
-  await page.getByText(/00:4[23]h logged/).waitFor();
+  await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
+  await page.getByText('00:42h logged').waitFor();
   expect(await getCard(page, TASK).count()).toBe(1);
 });
 
@@ -39,9 +35,7 @@ test('an entry that a colleague changes keeps both their hours and the notes bei
   const { windowPage: page, page: desk, service } = getDesk();
   await runTimer(30);
   await pressOnCard(page, TASK, 'Stop timer');
-  await getCard(page, TASK)
-    .getByText(/00:3[01] \/ 02:00/)
-    .waitFor();
+  await getCard(page, TASK).getByText('00:30 / 02:00').waitFor();
   await pressOnCard(page, TASK, 'Edit');
   const notes = page.getByRole('textbox', { name: 'Task notes' });
   await notes.click();
@@ -81,8 +75,7 @@ test('a network that answers with its own page takes nothing from the day, nor s
   service.recover();
   await press(page, 'Try again');
   await running.waitFor();
+  await setTimersBack(service, 42);
   await pressOnCard(page, TASK, 'Stop timer');
-  await getCard(page, TASK)
-    .getByText(/00:4[23] \/ 02:00/)
-    .waitFor();
+  await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
 });

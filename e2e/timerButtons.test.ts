@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import { getCard, pressOnCard, setTimerService } from './daySteps';
+import { getCard, pressOnCard, setTimerService, setTimersBack } from './daySteps';
 import { shareDay } from './shareDay';
 import { reload } from './signInSteps';
 
 const TEMPLATES = 'Page templates';
 const CHECKOUT = 'Checkout';
-const MINUTE = 60_000;
 
 const getDesk = shareDay();
 
@@ -43,16 +42,10 @@ test('a timer starts and stops, the tray moves with it, and its time is logged',
   await seeRunning(TEMPLATES);
   await expect.poll(getImage).not.toBe(resting);
 
-  // It is 43 once the clock's minute is over.
-  for (const timer of getRunning()) timer.start_timestamp -= 42 * MINUTE;
+  await setTimersBack(getDesk().service, 42);
   await pressOnCard(page, TEMPLATES, 'Stop timer');
-  await getCard(page, TEMPLATES)
-    .locator('..')
-    .getByText(/00:4[23] logged/)
-    .waitFor();
-  await getCard(page, TEMPLATES)
-    .getByText(/00:4[23] \/ 04:00/)
-    .waitFor();
+  await getCard(page, TEMPLATES).locator('..').getByText('00:42 logged').waitFor();
+  await getCard(page, TEMPLATES).getByText('00:42 / 04:00').waitFor();
   await expect.poll(getImage, { timeout: 10_000 }).toBe(resting);
   expect(getRunning()).toEqual([]);
 });
