@@ -3,7 +3,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Checks } from '../dev/kit/Checks';
 import { findFocusFaults } from '../dev/kit/faults/findFocusFaults';
 import { findOverflows } from '../dev/kit/faults/findOverflows';
-import { buildKit, type KitFiles, listenForComplaints, openKit } from '../dev/kit/openKit';
+import { buildKit, listenForComplaints, openKit } from '../dev/kit/openKit';
+import type { PageFiles } from '../dev/pageFiles';
 import { launchBrowser } from './openDesk';
 
 const toName = (path: string) => path.replace(/^.*\/|\..*$/g, '');
@@ -24,7 +25,7 @@ const checks = Object.entries(
   .filter(([name]) => isAsked(name));
 
 let browser: Browser;
-let files: KitFiles;
+let files: PageFiles;
 let sharedPage: Page;
 let sharedComplaints: string[];
 

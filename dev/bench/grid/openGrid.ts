@@ -1,14 +1,13 @@
 import type { Browser } from 'playwright-core';
-import { build } from 'vite';
+import { buildPageFiles, getContentType, type PageFiles } from '../../pageFiles';
 
 const SIZE = { width: 1440, height: 900 };
 
-const buildGridPage = async () => {
-  const result = await build({
+const buildGridPage = () =>
+  buildPageFiles({
     configFile: 'vite.config.ts',
     logLevel: 'warn',
     build: {
-      write: false,
       cssCodeSplit: false,
       rolldownOptions: {
         input: 'dev/bench/grid/gridPage.tsx',
@@ -16,16 +15,10 @@ const buildGridPage = async () => {
       },
     },
   });
-  const files = [result].flat().flatMap((each) => ('output' in each ? each.output : []));
-  return new Map(
-    files.map((file) => [file.fileName, file.type === 'chunk' ? file.code : file.source]),
-  );
-};
 
 const FOLDER = '/grid/';
-const TYPES: Record<string, string> = { js: 'text/javascript', css: 'text/css' };
 
-const writePage = (files: Map<string, unknown>) => {
+const writePage = (files: PageFiles) => {
   const styles = [...files.keys()].filter((name) => name.endsWith('.css'));
   const links = styles.map((name) => `<link rel="stylesheet" href="${name}">`).join('');
   return `<!doctype html>${links}<body style="margin:0"><script type="module" src="grid.js"></script>`;
@@ -40,7 +33,7 @@ export const openGrid = async (browser: Browser, origin: string) => {
     const name = new URL(route.request().url()).pathname.slice(FOLDER.length);
     const file = name ? files.get(name) : writePage(files);
     if (file === undefined) return route.fulfill({ status: 404 });
-    const contentType = TYPES[name.split('.').at(-1) ?? ''] ?? 'text/html';
+    const contentType = getContentType(name || 'index.html');
     return route.fulfill({ contentType, body: Buffer.from(file) });
   });
   await page.goto(origin + FOLDER);

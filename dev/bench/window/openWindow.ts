@@ -1,6 +1,7 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { readIntroduction, SAM, signIn } from '../../../e2e/signInSteps';
-import { makeWindowPage, type PageFiles } from './windowPage';
+import type { PageFiles } from '../../pageFiles';
+import { makeWindowPage } from './windowPage';
 
 type WindowOptions = {
   files: PageFiles;

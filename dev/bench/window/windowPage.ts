@@ -3,38 +3,21 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Browser } from 'playwright-core';
 import { transform } from 'rolldown/utils';
-import { build } from 'vite';
-
-const TYPES: Record<string, string> = {
-  html: 'text/html',
-  js: 'text/javascript',
-  css: 'text/css',
-  woff2: 'font/woff2',
-  svg: 'image/svg+xml',
-};
-
-export type PageFiles = Map<string, string | Uint8Array>;
+import { buildPageFiles, getContentType, type PageFiles } from '../../pageFiles';
 
 /** The window page as it ships; or, for comparison, with nothing where the day would be. */
 export const buildWindowPage = async ({ isEmpty = false } = {}): Promise<PageFiles> => {
   const find = /^\.\.\/\.\.\/routes\/Timeline$/;
-  const result = await build({
+  const files = await buildPageFiles({
     configFile: 'vite.config.ts',
     logLevel: 'warn',
     resolve: {
       alias: isEmpty ? [{ find, replacement: `${import.meta.dirname}/EmptyTimeline.tsx` }] : [],
     },
-    build: { write: false },
   });
-  const files = [result].flat().flatMap((each) => ('output' in each ? each.output : []));
   const source = await readFile(`${import.meta.dirname}/standInForShell.ts`, 'utf8');
   const { code } = await transform('standInForShell.ts', source);
-  return new Map([
-    ...files.map(
-      (file) => [file.fileName, file.type === 'chunk' ? file.code : file.source] as const,
-    ),
-    ['shell.js', code],
-  ]);
+  return files.set('shell.js', code);
 };
 
 const withShell = (html: string) =>
@@ -46,7 +29,7 @@ const serve = async (files: PageFiles) => {
     const { pathname } = new URL(url, 'http://page');
     const file = files.get(pathname.slice(1));
     const body = pathname.endsWith('.html') ? withShell(String(file)) : file;
-    const type = TYPES[pathname.split('.').at(-1) ?? ''] ?? 'application/octet-stream';
+    const type = getContentType(pathname);
     response.writeHead(body === undefined ? 404 : 200, { 'content-type': type }).end(body);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
