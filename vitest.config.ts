@@ -3,41 +3,68 @@ import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import { defineConfig } from 'vitest/config';
 import { pageSettings, shellSettings } from './build/settings.ts';
 
-const shared = {
+/** Anew for each project: vitest takes the definitions out of what it is given. */
+const makeShared = () => ({
   plugins: [vanillaExtractPlugin()],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   define: {
     __PAGE_SETTINGS__: JSON.stringify(pageSettings({})),
     __SHELL_SETTINGS__: JSON.stringify(shellSettings({})),
   },
-};
+});
+
+const E2E = { environment: 'node', testTimeout: 60_000, hookTimeout: 120_000 } as const;
+
+const KIT_SHARES = 4;
+/** The workbench's checks run side by side, each share in a browser of its own. */
+const kitProjects = Array.from({ length: KIT_SHARES }, (_, index) => ({
+  ...makeShared(),
+  test: {
+    ...E2E,
+    name: `kit ${index + 1}`,
+    include: ['e2e/kit.test.ts'],
+    globalSetup: ['e2e/serveKit.ts'],
+    env: { KIT_SHARE: `${index + 1}/${KIT_SHARES}` },
+  },
+}));
+
+/** On a busy machine a test that loads a whole program needs more than the usual 5 s. */
+const UNIT = { testTimeout: 30_000, restoreMocks: true, unstubGlobals: true };
 
 export default defineConfig({
   test: {
     projects: [
+      ...kitProjects,
       {
-        ...shared,
+        ...makeShared(),
         test: {
-          name: 'unit',
-          environment: 'node',
-          include: ['{src,dev,build,scripts}/**/*.test.{ts,tsx}'],
-          // On a busy machine a test that loads a whole program needs more than the usual 5 s.
-          testTimeout: 30_000,
-          restoreMocks: true,
-          unstubGlobals: true,
+          ...UNIT,
+          name: 'screens',
+          environment: 'happy-dom',
+          include: ['{src,dev}/**/*.test.tsx'],
+          // Each file has its own globals, but not a process and a DOM to start.
+          pool: 'vmThreads',
+          // Its other form asks for a kind of module that these globals can't load.
+          alias: { 'socketcluster-client': 'socketcluster-client/socketcluster-client.min.js' },
+          server: { deps: { inline: ['socketcluster-client'] } },
         },
       },
       {
-        ...shared,
+        ...makeShared(),
         test: {
-          name: 'e2e',
+          ...UNIT,
+          name: 'unit',
           environment: 'node',
+          include: ['{src,dev,build,scripts}/**/*.test.ts'],
+        },
+      },
+      {
+        ...makeShared(),
+        test: {
+          ...E2E,
+          name: 'e2e',
           include: ['e2e/**/*.test.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 120_000,
-          fileParallelism: false,
-          // Real key strokes meet a busy machine; what is broken fails each time.
-          retry: 2,
+          exclude: ['e2e/kit.test.ts'],
         },
       },
     ],

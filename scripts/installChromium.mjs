@@ -9,11 +9,11 @@ export const installChromium = () => {
     console.log('Installing Chromium…');
     process.env.DEBIAN_FRONTEND = 'noninteractive';
     run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium');
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium-headless-shell');
     if (findChromium()) return 0;
   }
   console.error(
-    'The end-to-end tests need Chromium: install it (on Debian "sudo apt-get install chromium"), or name its program in CHROMIUM_PATH.',
+    'The tests and the benchmark drive Chromium: install it (on Debian "sudo apt-get install chromium"), or name its program in CHROMIUM_PATH.',
   );
   return 1;
 };

@@ -45,12 +45,7 @@ const toLine = ({ what, best, middle, limit, comparison, beside }: Measured) => 
 // `npm run bench -- filtering` measures only what is called so, `-- window` the real window
 // page, `-- grid` the schedule's grid.
 const [word = ''] = process.argv.slice(2);
-const executablePath = findChromium();
-if (!executablePath) {
-  console.error('The benchmark needs Chromium: install it, or name its program in CHROMIUM_PATH.');
-  process.exit(1);
-}
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();
 await page.route('**', (route) => route.fulfill(emptyPage));
 await page.goto('http://localhost/');

@@ -1,9 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Plugin } from 'vite';
-import { buildPageFiles, getContentType, type PageFiles } from '../pageFiles';
+import { buildPageFiles } from '../pageFiles';
 import config from './vite.config';
-
-const ORIGIN = 'http://kit.localhost/';
 
 /** Leaves out all entries but one: quicker, and safe from what is half written elsewhere. */
 const onlyEntry = (name: string): Plugin => ({
@@ -31,15 +29,12 @@ export const listenForComplaints = (page: Page, onComplaint: (complaint: string)
   });
 };
 
-/** Shows the workbench in `page` at an address such as "?only=button#button". */
-export const openKit = async (page: Page, files: PageFiles, address: string) => {
-  await page.route(`${ORIGIN}**`, (route) => {
-    const path = new URL(route.request().url()).pathname.slice(1) || 'index.html';
-    const body = files.get(path);
-    if (body === undefined) return route.fulfill({ status: 404 });
-    return route.fulfill({ body: Buffer.from(body), contentType: getContentType(path) });
-  });
-  await page.goto(`${ORIGIN}${address}`);
+/**
+ * Shows the workbench that is served at `origin` in `page`, at an address such as
+ * "?only=button#button", and waits until all of it is there.
+ */
+export const openKit = async (page: Page, origin: string, address: string) => {
+  await page.goto(`${origin}/${address}`);
   await page.locator('main').waitFor();
   await page.locator('main:not(:has([aria-busy="true"]))').waitFor();
   await page.evaluate(() => document.fonts.ready.then(() => undefined));

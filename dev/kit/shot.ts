@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { lightThemeClass } from '@/libs/theme/themeClasses';
 import { findChromium } from '../../scripts/findChromium.mjs';
+import { servePageFiles } from '../servePageFiles';
 import { buildKit, listenForComplaints, openKit } from './openKit';
 
 const [entry, file, scale = '2'] = process.argv.slice(2);
@@ -14,9 +15,9 @@ if (!entry || !file || !names.includes(entry)) {
   process.exit(1);
 }
 
-const [browser, files] = await Promise.all([
+const [browser, origin] = await Promise.all([
   chromium.launch({ executablePath: findChromium() }),
-  buildKit(entry),
+  buildKit(entry).then(servePageFiles),
 ]);
 const page = await browser.newPage({
   deviceScaleFactor: Number(scale),
@@ -24,7 +25,7 @@ const page = await browser.newPage({
   viewport: { width: 1280, height: 800 },
 });
 listenForComplaints(page, console.error);
-await openKit(page, files, `#${entry}`);
+await openKit(page, origin, `#${entry}`);
 
 const sheet = page.locator(`#${entry}`);
 // No wider than what it shows, so that a viewer needn't shrink the picture.

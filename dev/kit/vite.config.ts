@@ -5,7 +5,13 @@ import pageConfig from '../../vite.config.ts';
 export default defineConfig({
   ...pageConfig,
   root: import.meta.dirname,
-  define: { ...pageConfig.define, 'process.env.NODE_ENV': '"development"' },
+  define: {
+    ...pageConfig.define,
+    'process.env.NODE_ENV': '"development"',
+    // Else React notes down each drawing for the developer tools, which takes as long as to draw.
+    'console.timeStamp': 'undefined',
+    'console.createTask': 'undefined',
+  },
   server: { host: '127.0.0.1', port: 4175, hmr: { overlay: false } },
   build: { target: pageConfig.build?.target, minify: false },
 });

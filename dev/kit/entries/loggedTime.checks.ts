@@ -48,6 +48,28 @@ export default {
     }
   },
 
+  'who goes on at once keeps the focus there, who types at once keeps the text': async (page) => {
+    const { field, button } = find(page, DECIMAL);
+    await field.evaluate(
+      (input, next) => {
+        input.focus();
+        next?.focus();
+      },
+      await button.elementHandle(),
+    );
+    await page.waitForTimeout(50);
+    await button.and(page.locator(':focus')).waitFor({ timeout: 1000 });
+
+    await field.evaluate((input: HTMLInputElement) => {
+      input.focus();
+      input.select();
+      document.execCommand('insertText', false, '2');
+    });
+    await page.waitForTimeout(50);
+    await page.keyboard.type('.5');
+    expect(await field.inputValue()).toBe('2.5');
+  },
+
   'no hours and parts of hundredths are refused': async (page) => {
     const { field, button, news } = find(page, DECIMAL);
     await field.click();

@@ -37,11 +37,13 @@ const paste = async (page: Page, into: string, html: string) => {
     source.remove();
   }, html);
   await startIn(page, into);
-  const pasted = page.evaluate(
-    () => new Promise((resolve) => document.addEventListener('paste', () => setTimeout(resolve))),
-  );
+  const watch = await page.evaluateHandle(() => ({
+    pasted: new Promise((resolve) =>
+      document.addEventListener('paste', () => setTimeout(resolve), { once: true }),
+    ),
+  }));
   await page.keyboard.press('Control+V');
-  await pasted;
+  await watch.evaluate(({ pasted }) => pasted);
 };
 
 export default {

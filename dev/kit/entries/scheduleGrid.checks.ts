@@ -1,16 +1,28 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { DISABLED_ANIMATION } from '@/common/components/Schedule/styles/layout';
 import type { Checks } from '../Checks';
 
-/** Longer than rows glide, and than their gliding is off after a scroll. */
-const SETTLED_MS = 800;
 const WEEK_WIDTH = 630;
 
 const findGrid = (page: Page) => page.getByTestId('scroll').first();
 
 const scrollBy = async (page: Page, left: number, top: number) => {
-  await findGrid(page).evaluate((grid, [x = 0, y = 0]) => grid.scrollBy(x, y), [left, top]);
-  await page.waitForTimeout(SETTLED_MS);
+  await findGrid(page).evaluate(
+    async (grid, { x, y, pause }) => {
+      const draw = () => new Promise(requestAnimationFrame);
+      grid.scrollBy(x, y);
+      // Until the grid has heard of it; rows then don't glide for half a second, and after it may.
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      while (grid.closest(pause)) await draw();
+      await draw();
+      await draw();
+      const glides = grid.getAnimations({ subtree: true });
+      await Promise.allSettled(glides.map(({ finished }) => finished));
+      await draw();
+    },
+    { x: left, y: top, pause: `.${DISABLED_ANIMATION}` },
+  );
 };
 
 const findPlace = async (page: Page, key: string) => {

@@ -109,11 +109,17 @@ export default {
     await page.keyboard.type('Alder');
     await page.keyboard.press('ArrowLeft');
     const client = await page.context().newCDPSession(page);
-    await client.send('Emulation.setFocusEmulationEnabled', { enabled: false });
-    await page.evaluate(() => void open('about:blank'));
-    await expect.poll(() => page.evaluate(() => document.hasFocus())).toBe(false);
-    await page.bringToFront();
-    await expect.poll(() => page.evaluate(() => document.hasFocus())).toBe(true);
+    const emulateFocus = (enabled: boolean) =>
+      client.send('Emulation.setFocusEmulationEnabled', { enabled });
+    const { windowId } = await client.send('Browser.getWindowForTarget');
+    await emulateFocus(false);
+    // A browser without windows of its own takes the focus away only from one that is put away.
+    for (const windowState of ['minimized', 'normal'] as const) {
+      await client.send('Browser.setWindowBounds', { windowId, bounds: { windowState } });
+      const hasFocus = () => page.evaluate(() => document.hasFocus());
+      await expect.poll(hasFocus).toBe(windowState === 'normal');
+    }
+    await emulateFocus(true);
     await page.keyboard.type('-');
     expect(await getReported(page, 'Notes')).toBe('Alde-r');
   },

@@ -22,15 +22,34 @@ const watchFocus = () => {
     'width',
     'height',
   ];
-  const lookOf = (box: Element) =>
-    [box, ...box.querySelectorAll('*')]
-      .flatMap((each) => ['', '::before', '::after'].map((part) => getComputedStyle(each, part)))
-      .flatMap((style) => VISIBLE.map((property) => style.getPropertyValue(property)))
+  const lookOf = (element: Element) =>
+    ['', '::before', '::after']
+      .map((part) => getComputedStyle(element, part))
+      .flatMap((style, index) =>
+        index > 0 && style.content === 'none'
+          ? 'not drawn'
+          : VISIBLE.map((property) => style.getPropertyValue(property)),
+      )
       .join();
+  const allOf = (box: Element) => [box, ...box.querySelectorAll('*')];
   const nameOf = (control: Element) => control.outerHTML.slice(0, 160);
 
   const boxes = [...document.querySelectorAll('[data-state-box]:not([inert])')];
-  const looksAtRest = new Map(boxes.map((box) => [box, lookOf(box)]));
+  const looksAtRest = new Map(boxes.map((box) => [box, allOf(box).map(lookOf)]));
+  /** Looks first where a focus mostly shows: all styles of a whole grid take long. */
+  const hasChanged = (box: Element, focused: Element) => {
+    const atRest = looksAtRest.get(box);
+    const elements = allOf(box);
+    if (atRest?.length !== elements.length) return true;
+    const differs = (element: Element, index: number) => lookOf(element) !== atRest[index];
+    const isNear = (element: Element) => element.contains(focused) || focused.contains(element);
+    return (
+      elements.some((element, index) => isNear(element) && differs(element, index)) ||
+      elements.some((element, index) => !isNear(element) && differs(element, index))
+    );
+  };
+  const reached = new Set<Element>();
+  let last: Element | undefined;
   let unreached = boxes
     .flatMap((box) => [...box.querySelectorAll<HTMLElement>('*')])
     // Links in an editable text are part of it, though they say that Tab reaches them.
@@ -62,14 +81,20 @@ const watchFocus = () => {
     element.selectionStart !== element.selectionEnd;
 
   return {
-    /** What is wrong with the focus as it is now; "left" once it is outside of all states. */
+    /** What is wrong with the focus as it is now; it's over once Tab leads to nothing new. */
     look: () => {
       const focused = document.activeElement ?? document.body;
       const box = focused.closest('[data-state-box]');
-      if (!box) return 'left';
+      // A full text area keeps the Tab key; what comes behind it is told as never reached.
+      if (!box || focused === last) return { isOver: true };
+      if (reached.has(focused)) {
+        return { isOver: true, fault: `Tab leads back to: ${nameOf(focused)}` };
+      }
+      reached.add(focused);
+      last = focused;
       unreached = unreached.filter((control) => !isReachedWith(control, focused));
-      const isSeen = looksAtRest.get(box) !== lookOf(box) || isSelectedText(focused);
-      return isSeen ? undefined : `unseen focus: ${nameOf(focused)}`;
+      const isSeen = isSelectedText(focused) || hasChanged(box, focused);
+      return { isOver: false, fault: isSeen ? undefined : `unseen focus: ${nameOf(focused)}` };
     },
     getUnreached: () => [
       ...unreached
@@ -91,9 +116,9 @@ export const findFocusFaults = async (page: Page) => {
   const faults: string[] = [];
   for (let count = 0; count < MOST_CONTROLS; count += 1) {
     await page.keyboard.press('Tab');
-    const fault = await watch.evaluate(({ look }) => look());
-    if (fault === 'left') break;
+    const { isOver, fault } = await watch.evaluate(({ look }) => look());
     if (fault) faults.push(fault);
+    if (isOver) break;
   }
   return [...faults, ...(await watch.evaluate(({ getUnreached }) => getUnreached()))];
 };

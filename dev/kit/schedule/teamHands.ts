@@ -84,7 +84,9 @@ export const readEdits = (page: Page) =>
 
 /** Everything is at its place at once. */
 export const stopGliding = (page: Page) =>
-  page.addStyleTag({ content: '* { transition: none !important }' });
+  page.addStyleTag({
+    content: '* { transition: none !important; animation-duration: 0s !important }',
+  });
 
 /** From now on edits of these kinds are refused, as `readEdits` tells them. */
 export const refuse = (page: Page, edits: string[], message: string) =>

@@ -1,7 +1,11 @@
+/** Lists too; whatever page or process the value was made in. */
+export const isObject = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null;
+
 /** Whether the value has named fields: it is neither a list nor null. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+  isObject(value) && !Array.isArray(value);
 
 /** The value's field; none where the value can't have any. */
 export const getField = (value: unknown, field: string): unknown =>
-  typeof value === 'object' && value !== null ? Reflect.get(value, field) : undefined;
+  isObject(value) ? Reflect.get(value, field) : undefined;

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
 import { logEvent } from '@/libs/web/analytics/analytics';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/libs/utils/records';
+import { isObject, isRecord } from '@/libs/utils/records';
 import {
   API3_BASE_URI,
   RESOURCES_WITH_TOKEN_AUTH,
@@ -39,7 +39,7 @@ const isNumeric = (key: string) => key.trim() !== '' && !Number.isNaN(Number(key
 
 /** Flattens a list of field errors into one record of their fields. */
 export const normalizeServerError = (body: unknown): unknown => {
-  if (!(body instanceof Object) || !Object.keys(body).some(isNumeric)) return body;
+  if (!isObject(body) || !Object.keys(body).some(isNumeric)) return body;
   const fields = Object.entries(body).map(([key, value]) =>
     isRecord(value) ? value : { [key]: value },
   );

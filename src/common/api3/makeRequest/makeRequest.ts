@@ -2,6 +2,7 @@ import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { logSafely } from '@/libs/logger/logSafely';
 import { ViravAzePlatform } from '@/libs/types/environment';
+import { isObject } from '@/libs/utils/records';
 import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
 import { getPublishedDispatch } from '../../lib/pageStore/publishedStore';
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
@@ -20,7 +21,7 @@ const readFailure = async (reply: Response): Promise<unknown> => {
   const { status } = reply;
   const body = normalizeServerError(await reply.json());
   if (body === null) return new HttpError(`Response status: ${status}`, status);
-  return body instanceof Object ? { ...body, status } : { message: String(body), status };
+  return isObject(body) ? { ...body, status } : { message: String(body), status };
 };
 
 const readCount = (reply: Response, header: string) =>

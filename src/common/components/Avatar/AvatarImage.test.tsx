@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { DEFAULT_AVATAR_URL } from '@/libs/constants/avatar';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { NavIconBtn } from '../NavIconBtn';

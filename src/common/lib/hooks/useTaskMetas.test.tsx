@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';

@@ -1,3 +1,4 @@
+import { isObject } from '@/libs/utils/records';
 import { getErrorKey, handleFail } from './handleFail';
 import { isGatewayStatus } from './isGatewayStatus';
 import { isHtml } from './status';
@@ -25,12 +26,12 @@ const readRefusal = async (reply: Response): Promise<unknown> => {
   if (isHtml(reply)) return new Error(await reply.text());
   const body: unknown = await reply.json();
   const message = getErrorKey(body, 'message');
-  return message && body instanceof Object ? toError(body, message) : body;
+  return message && isObject(body) ? toError(body, message) : body;
 };
 
 /** Nothing in a gateway's body tells that it isn't the service's word; the status does. */
 const withStatus = (refusal: unknown, status: number): unknown =>
-  Object.assign(refusal instanceof Object ? refusal : new Error(`Response status: ${status}`), {
+  Object.assign(isObject(refusal) ? refusal : new Error(`Response status: ${status}`), {
     status,
   });
 
@@ -40,7 +41,7 @@ export const handleError = async (
   address: string,
   { type }: RequestOptions,
 ): Promise<unknown> => {
-  if (!(failure instanceof Object)) return failure ?? {};
+  if (!isObject(failure)) return failure ?? {};
   const {
     status,
     statusCode,

@@ -1,19 +1,17 @@
 import type { CurrentUser } from '@/libs/types/currentUser';
 import type { Company } from '../../../../dev/service/company/company';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
-import {
-  ACCOUNTS_LOAD_FINISH,
-  CLIENT_LOAD_FINISH,
-  DEPARTMENT_LOAD_FINISH,
-  FETCH_TASKS_SUCCESS,
-  FETCH_TIMEOFFS_SUCCESS,
-  LOGGED_TIME_LOAD_FINISH,
-  PEOPLE_LOAD_FINISH,
-  PHASES_LOAD_FINISH,
-  PROJECTS_LOAD_FINISH,
-  setCompanyPrefs,
-  TIMEOFF_TYPES_LOAD_FINISH,
-} from '../../actions';
+import { ACCOUNTS_LOAD_FINISH } from '../../actions/accounts/actionTypes';
+import { CLIENT_LOAD_FINISH } from '../../actions/clients/actionTypes';
+import { setCompanyPrefs } from '../../actions/companyPrefs/companyPrefs';
+import { DEPARTMENT_LOAD_FINISH } from '../../actions/departments/actionTypes';
+import { LOGGED_TIME_LOAD_FINISH } from '../../actions/loggedTimes/actionTypes';
+import { PEOPLE_LOAD_FINISH } from '../../actions/people/actionTypes';
+import { PHASES_LOAD_FINISH } from '../../actions/phases/actionTypes';
+import { PROJECTS_LOAD_FINISH } from '../../actions/projects/actionTypes';
+import { FETCH_TASKS_SUCCESS } from '../../actions/tasks/actionTypes';
+import { FETCH_TIMEOFFS_SUCCESS } from '../../actions/timeoffs/actionTypes';
+import { TIMEOFF_TYPES_LOAD_FINISH } from '../../actions/timeoffTypes/actionTypes';
 import { keyBy } from '../../lib/keyBy';
 import { sanitizeFetchedPerson } from '../../lib/people/sanitizeFetchedPerson';
 import { sendDerive } from '../../search/service/deriveContextMiddleware';

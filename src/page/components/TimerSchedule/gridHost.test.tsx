@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, screen } from '@testing-library/react';
 import type { RefObject } from 'react';
 import { Provider, useSelector } from 'react-redux';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { Globals } from '@react-spring/web';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';

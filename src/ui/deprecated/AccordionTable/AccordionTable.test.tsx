@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { screen, within } from '@testing-library/react';
 import { type ComponentProps, createElement, createRef } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { type ComponentProps, createRef } from 'react';
 import { expect, test, vi } from 'vitest';

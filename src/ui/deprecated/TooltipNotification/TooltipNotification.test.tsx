@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, it, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';

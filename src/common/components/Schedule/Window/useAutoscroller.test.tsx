@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, type ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ScheduleContext, type ScheduleContextValue } from '@/common/dunavo/ScheduleContext';

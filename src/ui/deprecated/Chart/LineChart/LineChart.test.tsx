@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, fireEvent, screen } from '@testing-library/react';
 import { addDays } from 'date-fns';
 import { createRef } from 'react';

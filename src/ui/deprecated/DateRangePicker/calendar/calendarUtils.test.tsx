@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { bemCx } from './bemCx';

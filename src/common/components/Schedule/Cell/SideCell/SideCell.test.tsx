@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, Profiler } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';

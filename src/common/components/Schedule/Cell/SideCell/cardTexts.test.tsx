@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import type { Cell } from '@/common/dunavo/types/cell';
 import type { ProjectBudgetUsage } from '@/common/state/budgets';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, it, test, vi } from 'vitest';
 import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { fireEvent } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { PersonRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MONDAY, WEDNESDAY } from '@/common/dunavo/testing/records';
 import type { CellItem } from '@/common/dunavo/types/cell';

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { WEDNESDAY } from '@/common/dunavo/testing/records';
 import { config } from '@/libs/config/config';

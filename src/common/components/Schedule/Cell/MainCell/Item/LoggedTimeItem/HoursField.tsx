@@ -16,8 +16,12 @@ const LABEL = 'Hours';
 /** A press that moved a little sets the cursor after the focus; then all is selected still. */
 const SELECT_DELAY_MS = 25;
 
-const selectSoon = ({ currentTarget }: FocusEvent<HTMLInputElement>) => {
-  setTimeout(() => currentTarget.select(), SELECT_DELAY_MS);
+const selectSoon = ({ currentTarget: input }: FocusEvent<HTMLInputElement>) => {
+  const { value } = input;
+  setTimeout(() => {
+    // Selecting focuses, too: nobody who has gone on is brought back, nor typed over who has begun.
+    if (document.activeElement === input && input.value === value) input.select();
+  }, SELECT_DELAY_MS);
 };
 
 export const ClockField = ({ hours, disabled, onChange }: HoursFieldProps) => {

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { createElement, Fragment } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { setUserTimeFormatPref, UNSET_TIME_FORMAT_PREF } from '@/common/lib/time';

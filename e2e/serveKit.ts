@@ -1,0 +1,18 @@
+import type { TestProject } from 'vitest/node';
+import { buildKit } from '../dev/kit/openKit';
+import { servePageFiles } from '../dev/servePageFiles';
+
+declare module 'vitest' {
+  export interface ProvidedContext {
+    kitOrigin: string;
+  }
+}
+
+const serve = async () => servePageFiles(await buildKit(process.env.KIT_ENTRY));
+/** Each project loads this module anew; all of them share one workbench. */
+const shared: { kitOrigin?: Promise<string> } = globalThis as object;
+
+export default async (project: TestProject) => {
+  shared.kitOrigin ??= serve();
+  project.provide('kitOrigin', await shared.kitOrigin);
+};
