@@ -3,6 +3,9 @@ import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import { defineConfig } from 'vitest/config';
 import { pageSettings, shellSettings } from './build/settings.ts';
 
+// Threads have the zone of their process.
+process.env.TZ = 'UTC';
+
 /** Anew for each project: vitest takes the definitions out of what it is given. */
 const makeShared = () => ({
   plugins: [vanillaExtractPlugin()],
@@ -13,7 +16,19 @@ const makeShared = () => ({
   },
 });
 
-const E2E = { environment: 'node', testTimeout: 60_000, hookTimeout: 120_000 } as const;
+/**
+ * Where it is noon now: a test in which a day ends sets the clock itself, and the others have none
+ * end while they run.
+ */
+const hoursPastNoon = new Date().getUTCHours() - 12;
+const NOON_ZONE = `Etc/GMT${hoursPastNoon < 0 ? '' : '+'}${hoursPastNoon}`;
+
+const E2E = {
+  environment: 'node',
+  testTimeout: 60_000,
+  hookTimeout: 120_000,
+  env: { TZ: NOON_ZONE },
+} as const;
 
 const KIT_SHARES = 4;
 /** The workbench's checks run side by side, each share in a browser of its own. */
@@ -24,7 +39,7 @@ const kitProjects = Array.from({ length: KIT_SHARES }, (_, index) => ({
     name: `kit ${index + 1}`,
     include: ['e2e/kit.test.ts'],
     globalSetup: ['e2e/serveKit.ts'],
-    env: { KIT_SHARE: `${index + 1}/${KIT_SHARES}` },
+    env: { ...E2E.env, KIT_SHARE: `${index + 1}/${KIT_SHARES}` },
   },
 }));
 

@@ -1,9 +1,19 @@
 import type { Frame } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
+import { awaitTurnAtRedirectPort } from '@/shell/testing/awaitTurnAtRedirectPort';
 import { PASSWORD } from '../dev/service/company/signIns';
 import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
-import { openSignIn, press, readIntroduction, SAM, seeDay, signIn } from './signInSteps';
+import {
+  OLIVIA,
+  openSignIn,
+  press,
+  readIntroduction,
+  SAM,
+  seeDay,
+  signIn,
+  signInToDay,
+} from './signInSteps';
 
 const NOOR = 'noor@harbourlane.example';
 
@@ -46,6 +56,7 @@ test('who is refused reads why and can try again at once', async () => {
 });
 
 test('a team that demands Google opens after a sign-in in the browser', async () => {
+  await awaitTurnAtRedirectPort();
   await signIn(page, NOOR);
   await page.getByText('Saltworks needs you to sign in with Google').waitFor();
   const opened = getDesk().page.waitForEvent('popup');
@@ -68,6 +79,15 @@ test('everybody reads the introduction once', async () => {
     if (isNew) await readIntroduction(page);
     await chooseInMenu(page, 'Sign out');
   }
+});
+
+test('from the day no way leads back to the sign-in or the choice of a team', async () => {
+  await signInToDay(page, OLIVIA);
+  for (const path of ['/login', '/company-select', '/reset-password']) {
+    await page.evaluate((to) => location.replace(`#${to}`), path);
+    await page.waitForFunction(() => location.hash === '#/');
+  }
+  await seeDay(page, 'Harbour Lane');
 });
 
 test('a forgotten password is reset by e-mail', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '@/common/contexts/QueryProvider';
 import { UIContextProviders } from '@/common/contexts/UIContextProviders';
@@ -13,11 +13,13 @@ import { FailureNoticeDialog } from './failureNotice/FailureNoticeDialog';
 import { GlobalStyles } from './GlobalStyles';
 import { StyledMainWrapper } from './StyledMainWrapper';
 import { mockTimerAppStore } from './store';
+import { watchNamedRecords } from './store/namedRecords/watchNamedRecords';
 import { WithRestoredAccounts } from './WithRestoredAccounts';
 
 /** Builds the page's one store, and all that the screens read from above. */
 export const WithProviders = () => {
   const [store] = useState(() => mockTimerAppStore());
+  useEffect(() => watchNamedRecords(store), [store]);
   return (
     <UIContextProviders>
       <Provider store={store}>

@@ -4,6 +4,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { logger } from '@/libs/logger/logger';
+import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { AuthContext } from './contexts/auth/AuthContext';
@@ -23,7 +24,8 @@ test.each([
   ['a restore that fails', () => Promise.reject(new Error('Refused')), false, 1],
 ])('the screens wait for %s', async (_, restore, isRestored, failures) => {
   const gate = promiseWithResolvers();
-  const identify = vi.spyOn(featureFlags, 'identify').mockResolvedValue();
+  // A service that is blocked or slow holds nothing up.
+  const identify = vi.spyOn(featureFlags, 'identify').mockReturnValue(new Promise(noop));
   const logError = vi.spyOn(logger, 'error').mockReturnValue();
   const store = createTimerAppStore();
   const restoreAccounts = vi.fn((): Promise<FreshSignIn | null> => gate.promise.then(restore));

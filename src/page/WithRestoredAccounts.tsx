@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
-import { featureFlags } from '@/libs/featureFlags/featureFlags';
-import { getFeatureFlagIdentityConfigFromAccount } from '@/libs/featureFlags/getFeatureFlagIdentityConfigFromAccount';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
 import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
+import { identifyAccount } from './contexts/auth/identifyAccount';
 import { isConnectionLost, takeConnectionLoss } from './lib/connection';
 import { persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
@@ -28,8 +27,9 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
     // A page that was reloaded on the sign-in screen would else stay there.
     history.replaceState(null, '', `#${AuthRoutesMap.Schedule}`);
     const { account } = restored;
-    await featureFlags.identify(getFeatureFlagIdentityConfigFromAccount(account));
     dispatch<OnboardingAction>({ type: ONBOARDING_SET_INITAL_STATE, account: account.account });
+    // The day doesn't wait for a service that may be blocked.
+    void identifyAccount(account);
   };
 
   const hasRestoreEnded = async () => {

@@ -37,7 +37,8 @@ export default {
   'typed colours count once they are whole; Enter keeps, Escape takes back': async (page) => {
     const { trigger, readValue } = getField(page, 0);
     const type = async (text: string, ...keys: string[]) => {
-      await trigger.focus();
+      // A menu that has closed gives the focus back a little later.
+      await trigger.and(page.locator(':focus')).waitFor();
       await page.keyboard.press('Enter');
       // The text is selected.
       await getPanel(page).locator('input:focus').waitFor();
@@ -47,10 +48,10 @@ export default {
       await getPanel(page).waitFor({ state: 'detached' });
       return [told, await readValue()];
     };
+    await trigger.focus();
     expect(await type('#FFB', 'Enter')).toEqual(['FFB', 'FFB']);
     expect(await type('12 34', 'Enter')).toEqual(['FFB', 'FFB']);
     expect(await type('ed5f00', 'Escape')).toEqual(['ed5f00', '3451b2']);
-    await trigger.and(page.locator(':focus')).waitFor();
     expect(await type('ed', 'Tab')).toEqual(['3451b2', '3451b2']);
     // On to the next field.
     await getField(page, 1).trigger.and(page.locator(':focus')).waitFor();

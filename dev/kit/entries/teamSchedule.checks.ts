@@ -40,7 +40,8 @@ export default {
     const head = page.getByText(AMARA).locator('xpath=ancestor::div[@style][2]');
     const readGlide = () =>
       head.evaluate((element) => getComputedStyle(element).transitionProperty);
-    expect(await readGlide()).toBe('height');
+    // It has just scrolled to this week.
+    await expect.poll(readGlide).toBe('height');
     const whileScrolling = await head.evaluate(async (element) => {
       const grid = element.closest('[data-testid="schedule"]');
       grid?.scrollBy(40, 0);

@@ -147,7 +147,10 @@ export default {
     await add.click();
     await add.click();
     await expect.poll(() => list.getByRole('textbox').count()).toBe(3);
-    await press(page, 'ControlOrMeta+A');
+    // Proposed from now on, it may end on the next day.
+    await press(page, 'Tab', 'ControlOrMeta+A');
+    await page.keyboard.type('0900a');
+    await press(page, 'Shift+Tab', 'ControlOrMeta+A');
     await page.keyboard.type('0020');
     expect(await read(page)).toEqual(['00:20', 5]);
     for (let presses = 0; presses < 12; presses += 1) {

@@ -230,7 +230,8 @@ export default {
     const isSlow = () =>
       Object.entries(limits).some(([key, limit]) => !((quickest[key] ?? limit) < limit));
     // The machine may be busy with something else: what counts is what the page can do.
-    for (let round = 0; round < 20 && isSlow(); round += 1) {
+    const end = Date.now() + 40_000;
+    while (isSlow() && Date.now() < end) {
       await enter(page, 'Days off');
       for (const key of ['Tab', '4', '9', '0', 'Backspace']) {
         const taken = await time(page, key, key === 'Tab' ? 'focusin' : 'input');

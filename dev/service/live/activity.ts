@@ -49,10 +49,11 @@ const toRow = (entity: Entity, record: object): Fields => {
   const row: Fields = Object.fromEntries(
     Object.entries(record).map(([field, value]) => [columns[field] ?? field, value]),
   );
+  if ('work_days_hours' in row) row.work_days_hours = JSON.stringify(row.work_days_hours);
   if (entity !== 'people') return row;
   return {
     ...row,
-    work_days_hours: JSON.stringify(row.work_days_hours ?? null),
+    work_days_hours: row.work_days_hours ?? 'null',
     tags: Array.isArray(row.tags) ? row.tags.map(({ name }: { name: string }) => name) : [],
   };
 };

@@ -5,6 +5,7 @@ import type { SignedInCall, SignedInRoute } from '../session';
 import { hoursOf, minutesOf } from '../timers/hours';
 import { V3 } from './recordRoutes';
 import { taskNameOf } from './taskNames';
+import { joinTeam } from './team';
 import { pushTimerEvent } from './timerEvents';
 
 const PATH = `${V3}/logged-time`;
@@ -30,12 +31,14 @@ const read = (call: SignedInCall, request: EntryRequest, before?: RawLoggedTime)
     project_id,
     phase_id: Number(rest.phase_id ?? 0),
   });
+  const phase_id = Number(rest.phase_id ?? taskName.phase_id ?? 0);
+  joinTeam(call.company, { project_id, phase_id }, [people_id]);
   return {
     people_id,
     date,
     hours: Number(hours),
     project_id,
-    phase_id: Number(rest.phase_id ?? taskName.phase_id ?? 0),
+    phase_id,
     task_id: rest.task_id ?? null,
     task_meta_id: taskName.task_meta_id,
     task_name: taskName.task_name,

@@ -5,6 +5,7 @@ import { getRow, isAsked } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { removeDependents } from './dependents';
+import { handOn, readStatus } from './inheritance';
 import { leanRow } from './leanRows';
 import { recordRoutes, V3 } from './recordRoutes';
 import { changeTeam, teamOf } from './team';
@@ -32,6 +33,7 @@ const save = (body: unknown, call: SignedInCall, before?: RawPhase): RawPhase =>
     status: ProjectStatus.Confirmed,
     ...before,
     ...fields,
+    ...readStatus(fields),
     project_id,
     start_date,
     end_date,
@@ -63,6 +65,7 @@ export const phaseRoutes: SignedInRoute[] = [
     entity: 'phase',
     rows: ({ phases }) => phases,
     save,
+    changed: (before, after, call) => handOn(call, 'phase_id', after.phase_id, before, after),
     removed: ({ phase_id }, call) => removeDependents(call, 'phase_id', phase_id),
   }),
 ];

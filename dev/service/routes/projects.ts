@@ -4,6 +4,7 @@ import { getRow } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { removeDependents } from './dependents';
+import { handOn, readStatus } from './inheritance';
 import { leanRow } from './leanRows';
 import { recordRoutes, V3 } from './recordRoutes';
 import { changeTeam, teamOf } from './team';
@@ -43,6 +44,7 @@ const save = (body: unknown, call: SignedInCall, before?: RawProject): RawProjec
   return {
     ...base,
     ...fields,
+    ...readStatus(fields),
     project_id: base.project_id,
     project_manager: fields.project_manager ?? base.project_manager ?? call.account.account_id,
     project_team: team,
@@ -70,6 +72,7 @@ export const projectRoutes: SignedInRoute[] = [
     entity: 'project',
     rows: ({ projects }) => projects,
     save: (body, call, before) => expanded(save(body, call, before)),
+    changed: (before, after, call) => handOn(call, 'project_id', after.project_id, before, after),
     removed: ({ project_id }, call) => removeDependents(call, 'project_id', project_id),
   }),
 ];

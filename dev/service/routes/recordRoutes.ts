@@ -18,6 +18,8 @@ type RecordKind<K extends string, R extends { [field in K]?: unknown }> = {
   save: (request: Partial<R>, call: SignedInCall, before: R | undefined) => R;
   /** What a save answers; the saved record when not given. */
   reply?: (saved: R) => unknown;
+  /** What else changes with a record. */
+  changed?: (before: R, after: R, call: SignedInCall) => void;
   /** What else goes with a deleted record. */
   removed?: (record: R, call: SignedInCall) => void;
 };
@@ -33,6 +35,7 @@ export const recordRoutes = <K extends string, R extends { [field in K]?: unknow
     const all = rows(call.company);
     const before = call.params.id === undefined ? undefined : getRow(all, id, call.params.id);
     const after = putRow(all, id, kind.save(Object(call.body), call, before));
+    if (before) kind.changed?.(before, after, call);
     if (entity) call.pushChange({ entity, id: String(after[id]), before, after });
     return kind.reply?.(after) ?? after;
   };

@@ -3,6 +3,7 @@ import { accountRoutes } from './accounts';
 import { activityRoutes } from './activities';
 import { avatarRoutes } from './avatars';
 import { budgetRoutes } from './budgets';
+import { companySettingsRoutes } from './companySettings';
 import { cyclesRoutes } from './cycles';
 import { directoryRoutes } from './directory';
 import { holidayRoutes } from './holidays';
@@ -45,6 +46,7 @@ export const SIGNED_IN_ROUTES: readonly SignedInRoute[] = [
   ...directoryRoutes,
   ...cyclesRoutes,
   ...loggedTimeLockRoutes,
+  ...companySettingsRoutes,
   ...activityRoutes,
   ...notificationRoutes,
   ...searchRoutes,

@@ -8,6 +8,7 @@ import type { SignedInCall, SignedInRoute } from '../session';
 import { leanRow } from './leanRows';
 import { recordRoutes, V3 } from './recordRoutes';
 import { taskNameOf } from './taskNames';
+import { joinTeam } from './team';
 
 const readTask = (request: Partial<RawTask>, call: SignedInCall, before?: RawTask): RawTask => {
   const fields = { ...before, ...request };
@@ -24,6 +25,8 @@ const readTask = (request: Partial<RawTask>, call: SignedInCall, before?: RawTas
     project_id,
     phase_id: Number(fields.phase_id ?? 0),
   });
+  const phase_id = Number(fields.phase_id ?? 0);
+  joinTeam(call.company, { project_id, phase_id }, fields.people_ids);
   const now = timestamp();
   return {
     created: now,
@@ -32,7 +35,7 @@ const readTask = (request: Partial<RawTask>, call: SignedInCall, before?: RawTas
     start_date,
     end_date,
     project_id,
-    phase_id: Number(fields.phase_id ?? 0),
+    phase_id,
     hours: Number(fields.hours ?? 0),
     status: fields.status ?? TaskStatusEnum.Scheduled,
     repeat_state: fields.repeat_state ?? RepeatState.None,

@@ -61,5 +61,10 @@ export const timeoffRoutes: SignedInRoute[] = [
       ...request,
       timeoff_type_id: before?.timeoff_type_id ?? call.newId(),
     }),
+    removed: (type, { company }) => {
+      company.timeoffs = company.timeoffs.filter(
+        ({ timeoff_type_id }) => timeoff_type_id !== type.timeoff_type_id,
+      );
+    },
   }),
 ];

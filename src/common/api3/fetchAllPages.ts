@@ -1,3 +1,4 @@
+import { readList } from './helpers/readAnswer';
 import { makeRequest } from './makeRequest/makeRequest';
 import type { PagedResult } from './makeRequest/types';
 
@@ -16,5 +17,5 @@ export const fetchAllPages = async <Item = unknown>(
     const [nextItems] = await fetchPage();
     for (const item of nextItems) items.push(item);
   }
-  return items;
+  return readList<Item>(items, resource);
 };

@@ -1,4 +1,5 @@
 import { toDash } from '@/libs/utils/strings';
+import { readRecord } from './helpers/readAnswer';
 import { makeRequest } from './makeRequest/makeRequest';
 import type { MakeRequestParams, PagedResult } from './makeRequest/types';
 
@@ -23,7 +24,7 @@ export const recordOperations = <Stored, Data = Partial<Stored>>(
       makeRequest<Reply>({ ...params, resource: toDash(resource), method });
 
   return {
-    get: sendWith('GET'),
+    get: async (params) => readRecord(await sendWith('GET')<Stored>(params), resource),
     getAll: sendWith('GET'),
     create: sendWith('POST'),
     update: sendWith('PATCH'),

@@ -73,6 +73,7 @@ export const formatTask = (raw: RawTask, formattedId?: string): Task => {
 /** The store's form of a time off that came from the service. */
 export const formatTimeoff = (raw: RawTimeoff, formattedId?: Id): Timeoff => ({
   ...raw,
+  end_date: raw.end_date ?? raw.start_date,
   people_ids: raw.people_ids ?? [],
   data_type: 'full',
   timeoff_id: formattedId ? Number(formattedId) : raw.timeoff_id,

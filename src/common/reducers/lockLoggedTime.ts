@@ -1,8 +1,10 @@
+import { deepEqual } from 'fast-equals';
 import type { LockLoggedTimeAction } from '../actions/lockLoggedTime/actionRecords';
 import {
   FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE,
   FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND,
   FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
+  LOCK_LOGGED_TIME_PERIOD_PASSED,
   UPSERT_LOCK_LOGGED_TIME_CONFIG,
   UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE,
   UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
@@ -13,6 +15,7 @@ const DEFAULT_STATE: LockLoggedTimeState = {
   loaded: false,
   isUpdating: false,
   updateComplete: false,
+  time: 0,
 };
 
 const lockLoggedTimeConfig = (
@@ -21,10 +24,20 @@ const lockLoggedTimeConfig = (
 ): LockLoggedTimeState => {
   switch (action.type) {
     case FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS:
-      return { ...state, loaded: true, config: action.payload.config, error: undefined };
+      return {
+        ...state,
+        loaded: true,
+        config: deepEqual(state.config, action.payload.config)
+          ? state.config
+          : action.payload.config,
+        time: action.payload.time,
+        error: undefined,
+      };
     case FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE:
     case FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND:
       return { ...state, error: action.error };
+    case LOCK_LOGGED_TIME_PERIOD_PASSED:
+      return { ...state, time: action.time };
     case UPSERT_LOCK_LOGGED_TIME_CONFIG:
       return { ...state, isUpdating: true };
     case UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS:
@@ -33,6 +46,7 @@ const lockLoggedTimeConfig = (
         isUpdating: false,
         updateComplete: true,
         config: action.payload.config,
+        time: action.payload.time,
         error: undefined,
       };
     case UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE:

@@ -9,6 +9,7 @@ import {
 } from '../actions/oneOffs/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { changeRecords, withRecords } from '../lib/records/recordMap';
+import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
 import type { OneOffsState } from '../state/oneOffs';
 
 export const DEFAULT_STATE: OneOffsState = { oneOffs: {}, loadState: 'UNLOADED' };
@@ -20,8 +21,8 @@ const reduce = (state: OneOffsState, action: OneOffsAction): OneOffsState => {
     case ONEOFFS_LOAD_FAILED:
       return { ...state, loadState: 'LOAD_FAILED' };
     case ONEOFFS_LOAD_FINISH: {
-      const kept = action.rebuild || action.shouldRefresh ? {} : state.oneOffs;
-      return { oneOffs: withRecords(kept, action.oneOffs), loadState: 'LOADED' };
+      const store = action.rebuild || action.shouldRefresh ? replaceRecords : storeRecords;
+      return { oneOffs: store(state.oneOffs, action.oneOffs), loadState: 'LOADED' };
     }
     case ONEOFF_CREATED: {
       const { oneOff } = action;

@@ -100,18 +100,18 @@ describe('what the service sends', () => {
   });
 });
 
-test('a load adds phases, drops none, and leaves unchanged ones the same records', () => {
+test('a load leaves unchanged phases the same records, and active ones that it lacks count as archived', () => {
   const first = holding(raw(1, 3), raw(2, 3));
-  const again = phases(first, { type: PHASES_LOAD_FINISH, phases: [raw(1, 3)] });
+  const again = phases(first, { type: PHASES_LOAD_FINISH, phases: [raw(1, 3), raw(2, 3)] });
   expect(again.phases).toBe(first.phases);
   expect(again.archivedPhasesLoaded).toBe(false);
 
   const archived = phases(first, {
     type: PHASES_LOAD_FINISH,
     phases: [raw(2, 3, { name: 'B' })],
-    archivedPhases: [],
+    archivedPhases: [raw(1, 3, { active: 0 })],
   });
-  expect(archived.phases[1]).toBe(first.phases[1]);
+  expect(archived.phases[1]).toEqual({ ...first.phases[1], active: false });
   expect(archived.phases[2]?.phase_name).toBe('B');
   expect(archived).toMatchObject({ loadState: 'LOADED', archivedPhasesLoaded: true });
 

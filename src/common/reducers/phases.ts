@@ -31,7 +31,6 @@ import {
   UPDATE_TASK_SUCCESS,
 } from '../actions/tasks/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { storeRecords } from '../lib/records/storeRecords';
 import type { PhasesState } from '../state/phases';
 import {
   patchPhasesOfProjects,
@@ -43,6 +42,7 @@ import { changeTeamByAssignment } from './phases/changeTeamByAssignment';
 import { getInheritedFields } from './phases/getInheritedFields';
 import { mergePhases } from './phases/mapPhase';
 import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
+import { storeLists } from './projects/storeLists';
 
 type HandledAction =
   | PhasesAction
@@ -66,10 +66,11 @@ const finishLoad = (
   state: PhasesState,
   { phases, archivedPhases }: PhasesLoadFinishAction,
 ): PhasesState => {
-  const loaded = [...mergeAll(state, phases), ...mergeAll(state, archivedPhases)];
+  const toMap = (rows: readonly RawPhase[] | null | undefined) =>
+    rows ? keyBy(mergeAll(state, rows), 'phase_id') : undefined;
   return {
     ...state,
-    phases: storeRecords(state.phases, keyBy(loaded, 'phase_id')),
+    phases: storeLists(state.phases, toMap(phases), toMap(archivedPhases)),
     loadState: 'LOADED',
     archivedPhasesLoaded: state.archivedPhasesLoaded || Boolean(archivedPhases),
   };

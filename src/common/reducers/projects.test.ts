@@ -99,7 +99,7 @@ describe('loading', () => {
     expect(again.projects).toBe(state.projects);
   });
 
-  test('by force drops the projects that are in no list, and remembers that archived ones are gone', () => {
+  test('drops the projects that are in neither list; without that of archived ones they count as such', () => {
     const archived = [raw({ project_id: 2, active: 0 })];
     const all = reduce(loaded({ project_id: 1 }, { project_id: 3 }), {
       type: 'projects/LOAD_FINISH',
@@ -111,9 +111,11 @@ describe('loading', () => {
     const force = { type: 'projects/LOAD_FINISH', forceLoad: true } as const;
     const kept = reduce(all, { ...force, projects: [], archivedProjects: archived });
     expect(kept).toMatchObject({ archivedProjectsLoaded: true, loadState: 'LOADED' });
-    const dropped = reduce(all, { ...force, projects: [raw({ project_id: 1 })] });
-    expect(Object.keys(dropped.projects)).toEqual(['1']);
-    expect(dropped.archivedProjectsLoaded).toBe(false);
+    expect(Object.keys(kept.projects)).toEqual(['2']);
+    const unsure = reduce(all, { ...force, projects: [raw({ project_id: 1 })] });
+    expect(unsure.projects).toMatchObject({ 1: { active: true }, 3: { active: false } });
+    expect(unsure.projects[2]).toBe(all.projects[2]);
+    expect(unsure.archivedProjectsLoaded).toBe(false);
   });
 
   test('that fails keeps the projects', () => {

@@ -50,7 +50,6 @@ import {
 } from '../actions/tasks/actionTypes';
 import { keyBy } from '../lib/keyBy';
 import { omit, omitOne } from '../lib/records/omit';
-import { replaceRecords, storeRecords } from '../lib/records/storeRecords';
 import type { ProjectsState } from '../state/projects';
 import { applyBulkFields } from './projects/applyBulkFields';
 import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
@@ -61,6 +60,7 @@ import {
 } from './projects/changeTeams';
 import { changeTemplates } from './projects/changeTemplates';
 import { mergeProjects } from './projects/mapProject';
+import { storeLists } from './projects/storeLists';
 import { changeProjects, storeProjects } from './projects/storeProjects';
 import { changeSyncIcons } from './projects/syncIcons';
 import { handleRemoveTag, handleUpdateTag } from './tags/carryTagChanges';
@@ -101,13 +101,13 @@ const finishLoad = (
   state: ProjectsState,
   { forceLoad, projects, archivedProjects, includeArchived }: ProjectsLoadFinishAction,
 ): ProjectsState => {
-  const loaded = [...mergeAll(state, projects), ...mergeAll(state, archivedProjects)];
-  const store = forceLoad ? replaceRecords : storeRecords;
+  const toMap = (rows: readonly RawProject[] | null | undefined) =>
+    rows ? keyBy(mergeAll(state, rows), 'project_id') : undefined;
   return {
     ...state,
-    projects: store(state.projects, keyBy(loaded, 'project_id')),
+    projects: storeLists(state.projects, toMap(projects), toMap(archivedProjects)),
     loadState: 'LOADED',
-    // A forced load without the archived projects drops them, so the next load has to ask again.
+    // After a forced load without the archived projects they may be out of date.
     archivedProjectsLoaded: Boolean(
       includeArchived || (state.archivedProjectsLoaded && (!forceLoad || archivedProjects)),
     ),

@@ -1,3 +1,4 @@
+import { deepEqual, shallowEqual } from 'fast-equals';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerAction } from '../actions/timer/actionRecords';
 import {
@@ -36,6 +37,16 @@ const withoutDoubles = (timers: readonly Timer[]): readonly Timer[] => {
   return byId.size === timers.length ? timers : [...byId.values()];
 };
 
+/** The next list with each timer that came equal still the one held; the same list when all are. */
+const replaceTimers = (timers: readonly Timer[], next: readonly Timer[]): readonly Timer[] => {
+  const byId = new Map(timers.map((timer) => [timer._id, timer]));
+  const replaced = next.map((timer) => {
+    const held = byId.get(timer._id);
+    return held && deepEqual(held, timer) ? held : timer;
+  });
+  return shallowEqual(timers, replaced) ? timers : replaced;
+};
+
 const putTimer = (timers: readonly Timer[], timer: Timer): readonly Timer[] => {
   const index = timer._id ? timers.findIndex(({ _id }) => _id === timer._id) : -1;
   const known = timers[index];
@@ -61,8 +72,9 @@ const reduce = (state: TimerState, action: TimerAction): TimerState => {
           start_date: getMinDate(fetchedRange.start_date, start_date) ?? null,
           end_date: getMaxDate(fetchedRange.end_date, end_date) ?? null,
         },
-        timers: withoutDoubles(
-          action.shouldRefresh ? action.timers : [...timers, ...action.timers],
+        timers: replaceTimers(
+          timers,
+          withoutDoubles(action.shouldRefresh ? action.timers : [...timers, ...action.timers]),
         ),
         loadState: 'LOADED',
       };

@@ -1,13 +1,8 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
 import { getLockPeriodDates } from './lockLoggedTime';
 
-beforeAll(() => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-13T12:00') });
-});
-afterAll(() => {
-  vi.useRealTimers();
-});
+const time = new Date('2024-03-13T12:00').getTime();
 
 const period = (triggerDate: string, endDate: string) => ({ triggerDate, endDate });
 const PAST = period('2024-03-01', '2024-02-25');
@@ -23,6 +18,6 @@ test.each<[LoggedTimeLock['active'], LoggedTimeLock['calendar'], string | null, 
   [true, [FUTURE, LATER], '2024-03-10', '2024-03-17'],
 ])('with the lock %s and periods %o', (active, calendar, latest, next) => {
   const config = { active, calendar, interval: 1, frequency: 'week' };
-  const lockLoggedTime = { loaded: true, isUpdating: false, updateComplete: false, config };
+  const lockLoggedTime = { loaded: true, isUpdating: false, updateComplete: false, config, time };
   expect(getLockPeriodDates({ lockLoggedTime })).toEqual({ latest, next });
 });

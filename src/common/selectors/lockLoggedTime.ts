@@ -1,7 +1,7 @@
-import { isBefore, parseISO } from 'date-fns';
 import { createSelector } from 'reselect';
 import type { DateText } from '@/libs/types/dateText';
-import type { LoggedTimeLock, LoggedTimeLockPeriod } from '@/libs/types/loggedTimeLock';
+import type { LoggedTimeLockPeriod } from '@/libs/types/loggedTimeLock';
+import { hasLocked } from '../lib/time/hasLocked';
 import type { ReduxState } from '../state/reduxState';
 
 export type LockPeriodDates = {
@@ -11,24 +11,28 @@ export type LockPeriodDates = {
   next: DateText | null;
 };
 
-const DATE_TEXT_LENGTH = 10;
+type State = Pick<ReduxState, 'lockLoggedTime'>;
 
-const hasTriggered = ({ triggerDate }: LoggedTimeLockPeriod) =>
-  isBefore(parseISO(String(triggerDate)), Date.now());
+const DATE_TEXT_LENGTH = 10;
 
 const endDay = (period: LoggedTimeLockPeriod | undefined): DateText | null =>
   period?.endDate ? period.endDate.slice(0, DATE_TEXT_LENGTH) : null;
 
-/** Reckoned when the lock changes, not as time passes. */
-export const getLockPeriodDates = createSelector(
+const getPeriods = createSelector(
   [
-    ({ lockLoggedTime }: Pick<ReduxState, 'lockLoggedTime'>) => lockLoggedTime?.config?.active,
-    ({ lockLoggedTime }: Pick<ReduxState, 'lockLoggedTime'>) => lockLoggedTime?.config?.calendar,
+    ({ lockLoggedTime }: State) => lockLoggedTime?.config,
+    ({ lockLoggedTime }: State) => lockLoggedTime?.time,
   ],
-  (active: LoggedTimeLock['active'] | undefined, calendar): LockPeriodDates => {
-    if (!active || !calendar) return { latest: null, next: null };
+  (config, time) => {
+    if (!config?.active || !config.calendar) return [];
     // Before the first trigger the first period counts all the same.
-    const current = Math.max(0, calendar.findLastIndex(hasTriggered));
-    return { latest: endDay(calendar[current]), next: endDay(calendar[current + 1]) };
+    const current = config.calendar.findLastIndex((period) => hasLocked(period, time));
+    return config.calendar.slice(Math.max(0, current));
   },
+);
+
+/** The same record for as long as both days are. */
+export const getLockPeriodDates = createSelector(
+  [(state: State) => endDay(getPeriods(state)[0]), (state: State) => endDay(getPeriods(state)[1])],
+  (latest, next): LockPeriodDates => ({ latest, next }),
 );

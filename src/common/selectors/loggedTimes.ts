@@ -8,6 +8,7 @@ import type {
 import { getRecords } from '../lib/records/recordMap';
 import { isFullLoggedTime } from '../reducers/loggedTimes/entries';
 import type { ReduxState } from '../state/reduxState';
+import { getProjectsIdsSet } from './projects/projectsSlice';
 
 type State = Pick<ReduxState, 'loggedTimes'>;
 type MaybeEntry = StoredLoggedTime | null | undefined;
@@ -39,4 +40,12 @@ export const getLoggedTimesListRaw = createSelector([getLoggedTimesRawMap], (log
 
 export const getFullLoggedTimesList = createSelector([getLoggedTimesListRaw], (loggedTimes) =>
   loggedTimes.filter(isFullLoggedTime),
+);
+
+/** The user's own hours count whatever is known of their project; those of others need a known one. */
+export const selectIsEntryShown = createSelector(
+  [getProjectsIdsSet, ({ currentUser }: Pick<ReduxState, 'currentUser'>) => currentUser.people_id],
+  (projects, ownId) =>
+    ({ people_id, project_id }: Pick<LoggedTime, 'people_id' | 'project_id'>): boolean =>
+      people_id === ownId || projects.has(project_id),
 );

@@ -40,10 +40,12 @@ test('a press counts once until it has had its effect or has failed', async () =
   expect(await press()).toEqual(['stop']);
 });
 
-test('a locked one does nothing', async () => {
+test('a locked one starts nothing, but stops what runs', async () => {
   const { show, press } = setUp();
   show({ isLocked: true });
   expect(await press()).toEqual([]);
+  show({ isLocked: true, isActive: true });
+  expect(await press()).toEqual(['stop']);
 });
 
 test.each([

@@ -10,7 +10,7 @@ export const SwitchCompanyModal = ({ open, onToggle }: SheetProps) => {
   const isSwitching = Boolean(useAuth()?.loadingCompany);
 
   const close = () => {
-    // Under it lies the former team's day, and the store may hold the new team's token by now.
+    // Under it lies the former team's day, which is about to be reloaded for the new team.
     if (!isSwitching) onToggle(false);
   };
 

@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { awaitTurnAtRedirectPort } from '../testing/awaitTurnAtRedirectPort';
 import { startShell } from '../testing/startShell';
 
-beforeEach(() => {
+beforeEach(async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
+  await awaitTurnAtRedirectPort();
 });
 
 const startSignIn = async () => {

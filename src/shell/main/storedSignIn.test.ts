@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -75,6 +75,23 @@ it('signs nobody in at the next start when the latest sign-in could not be saved
   signIn.replace('{"token":"new account"}');
   await signIn.saved();
   expect(await signIn.read()).toBe('{"token":"new account"}');
+  expect(await open().read()).toBeNull();
+});
+
+it('keeps the former record of a sign-in whose renewal finds the disk full', async () => {
+  const signIn = open();
+  const former = '{"refreshToken":"a","accounts":["former"]}';
+  signIn.replace(former);
+  await signIn.saved();
+  // A folder in its place refuses the write, as a full disk does.
+  await mkdir(join(folder, 'accountsInfo.new'));
+  signIn.replace('{"refreshToken":"a","accounts":["renewed"]}');
+  await signIn.saved();
+  expect(await open().read()).toBe(former);
+
+  await rm(join(folder, 'accountsInfo.new'), { recursive: true });
+  signIn.remove();
+  await signIn.saved();
   expect(await open().read()).toBeNull();
 });
 

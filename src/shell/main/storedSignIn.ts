@@ -17,6 +17,22 @@ const writeWhole = async (path: string, content: Uint8Array) => {
   await rename(halfWritten(path), path);
 };
 
+/** Of all that the record holds, this alone stays the same until the next sign-in. */
+const getRefreshToken = (text: string): unknown => {
+  try {
+    return getField(JSON.parse(text), 'refreshToken');
+  } catch {
+    return undefined;
+  }
+};
+
+/** The former record of the same sign-in opens the next start as well as the renewed one. */
+const isSameSignIn = (text: string | null, stored: string | undefined) => {
+  if (text === null || stored === undefined) return false;
+  const token = getRefreshToken(text);
+  return text === stored || (Boolean(token) && token === getRefreshToken(stored));
+};
+
 type KeyStore = Pick<
   SafeStorage,
   | 'isAsyncEncryptionAvailable'
@@ -64,7 +80,7 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
     } catch (error) {
       logger.error('The stored sign-in could not be saved', error);
       // Else the next start would sign in whoever was signed in before.
-      if (text !== stored) await removeFiles();
+      if (!isSameSignIn(text, stored)) await removeFiles();
     }
   };
 

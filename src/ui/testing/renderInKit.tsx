@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { KitProviders } from './KitProviders';
 
-/** The time in every test file that imports this one: a Wednesday morning, in UTC. */
+/** The time in every test file that imports this one: a Wednesday morning. */
 export const NOW = new Date('2024-05-15T09:00:00Z');
 
 const advanceTimersByTime = (duration: number) => {
@@ -13,7 +13,6 @@ const advanceTimersByTime = (duration: number) => {
 };
 
 beforeEach(() => {
-  vi.stubEnv('TZ', 'UTC');
   vi.setSystemTime(NOW);
   i18n.loadAndActivate({ locale: 'en', messages: {} });
   // The testing library knows fake timers by this name only, and waits forever without it.
@@ -24,7 +23,6 @@ beforeEach(() => {
 afterEach(() => {
   cleanup();
   vi.useRealTimers();
-  vi.unstubAllEnvs();
 });
 
 /** Draws an element as the window page does; `user` clicks and types, with fake timers too. */

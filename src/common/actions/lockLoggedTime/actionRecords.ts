@@ -4,6 +4,7 @@ import type {
   FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE,
   FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND,
   FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
+  LOCK_LOGGED_TIME_PERIOD_PASSED,
   UPSERT_LOCK_LOGGED_TIME_CONFIG,
   UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE,
   UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
@@ -11,11 +12,16 @@ import type {
 
 export type LockLoggedTimeAction =
   | { type: typeof FETCH_LOCK_LOGGED_TIME_CONFIG | typeof UPSERT_LOCK_LOGGED_TIME_CONFIG }
+  | { type: typeof LOCK_LOGGED_TIME_PERIOD_PASSED; time: number }
   | {
       type:
         | typeof FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS
         | typeof UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS;
-      payload: { config: LoggedTimeLock };
+      payload: {
+        config: LoggedTimeLock;
+        /** Epoch milliseconds. */
+        time: number;
+      };
     }
   | {
       type:

@@ -1,10 +1,16 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
 import * as analytics from '../../lib/analytics';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { getLockPeriodDates } from '../../selectors/lockLoggedTime';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
-import { fetchLockLoggedTimeConfig, upsertLockLoggedTimeConfig } from './lockLoggedTime';
+import {
+  fetchLockLoggedTimeConfig,
+  followLock,
+  upsertLockLoggedTimeConfig,
+} from './lockLoggedTime';
 
 const LOCK = { active: 1, interval: 1, frequency: 'week', calendar: [] };
 const REFUSED = { status: 403, json: { message: 'Not allowed' } };
@@ -37,6 +43,42 @@ test('the last good lock outlives failures and answers that tell of an error', a
   answer = { json: LOCK };
   await store.dispatch(fetchLockLoggedTimeConfig());
   expect(getSlice().error).toBeUndefined();
+});
+
+const period = (day: number) => ({
+  triggerDate: `2024-03-${day}T00:00:00`,
+  endDate: `2024-03-${day - 1}`,
+});
+
+test('days lock when their time has come, and their record changes only then', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-13T23:59') });
+  answer = { json: { ...LOCK, calendar: [period(11), period(14), period(18)] } };
+  await store.dispatch(fetchLockLoggedTimeConfig());
+  const before = getLockPeriodDates(store.getState());
+  expect(before).toEqual({ latest: '2024-03-10', next: '2024-03-13' });
+  store.dispatch(followLock());
+  await store.dispatch(fetchLockLoggedTimeConfig());
+  expect(getLockPeriodDates(store.getState())).toBe(before);
+
+  vi.setSystemTime(new Date('2024-03-14T00:01'));
+  store.dispatch(followLock());
+  const after = getLockPeriodDates(store.getState());
+  expect(after).toEqual({ latest: '2024-03-13', next: '2024-03-17' });
+  vi.useRealTimers();
+});
+
+test.each([
+  [null, null],
+  [{ ...LOCK, calendar: 'weekly' }, null],
+  [{ ...LOCK, calendar: [{ triggerDate: 1, endDate: 2 }] }, null],
+  [{ ...LOCK, active: '0', calendar: [period(11)] }, null],
+  [{ ...LOCK, active: '1', calendar: [period(11)] }, '2024-03-10'],
+])('the lock %j locks up to %s', async (json, latest) => {
+  vi.spyOn(logger, 'warn').mockReturnValue();
+  answer = { json };
+  await store.dispatch(fetchLockLoggedTimeConfig());
+  expect(getSlice().loaded).toBe(true);
+  expect(getLockPeriodDates(store.getState()).latest).toBe(latest);
 });
 
 test('a save goes out as a form and is reported only when it turns the lock on', async () => {

@@ -1,8 +1,10 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { OneOff } from '@/libs/types/oneOff';
+import { getDaysQuery } from '../../api3/helpers/getDaysQuery';
 import * as service from '../../api3/oneOffs';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
+import { getRecords } from '../../lib/records/recordMap';
 import { oneOffChanges } from '../../reducers/oneOffs';
 import type { AppThunk } from '../../state/appThunk';
 import type { OneOffCreatedAction, OneOffsAction } from './actionRecords';
@@ -14,16 +16,23 @@ import {
   ONEOFFS_LOAD_START,
 } from './actionTypes';
 
-/** Never rejects; with `rebuild` the days of other ranges are forgotten. */
+/**
+ * Brings the one-off days from start to end to what the service holds of them; with `rebuild` those
+ * of other ranges are forgotten. Never rejects.
+ */
 export const fetchOneOffs =
   (start: GivenDate, end: GivenDate, rebuild?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
     const { getLoaded } = oneOffChanges.watch(getState);
+    const { start_date, end_date } = getDaysQuery(start, end);
     try {
-      const days = await service.fetchOneOffs(start, end);
-      const oneOffs = keyBy(getLoaded(days), 'oneoff_id');
-      dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild });
+      const loaded = getLoaded(await service.fetchOneOffs(start, end));
+      const others = getRecords(getState().oneOffs.oneOffs).filter(
+        ({ date }) => !rebuild && (date < start_date || date > end_date),
+      );
+      const oneOffs = keyBy([...others, ...loaded], 'oneoff_id');
+      dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild: true });
     } catch (error) {
       logFailure(error);
       dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FAILED });

@@ -1,6 +1,7 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { api3 } from '../../api3/api3';
 import { loadUnchanged } from '../../lib/answers/createSliceLoader';
+import { fetchByIds } from '../../lib/answers/fetchByIds';
 import type { AppThunk } from '../../state/appThunk';
 import type { PhasesAction } from './actionRecords';
 import {
@@ -34,12 +35,30 @@ export const ensurePhasesLoaded =
     }
   };
 
-// The two below load a part, which must not pass for a load of all phases.
+// Those below load a part, which must not pass for a load of all phases.
+
+const fetchPhase = (id: number) => api3.getPhase({ id, query: { expand: 'phase_team' } });
+
+/** Brings in phases that the list of active ones may lack. Never rejects. */
+export const loadPhasesByIds =
+  (ids: readonly number[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const load = () =>
+      fetchByIds(ids, {
+        getId: ({ phase_id }) => phase_id,
+        fetchOne: fetchPhase,
+        fetchArchived: () => api3.getAllPhases({ archived: true }),
+      });
+    const phases = await loadUnchanged(load, () => getState().phases);
+    // A sign-out has emptied the store, or a load of all phases knows better.
+    if (getState().phases.loadState !== 'LOADED') return;
+    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases });
+  };
 
 export const ensurePhaseLoaded =
   (phaseId: number): AppThunk<Promise<Phase | undefined>> =>
   async (dispatch, getState) => {
-    const phase = await api3.getPhase({ id: phaseId, query: { expand: 'phase_team' } });
+    const phase = await fetchPhase(phaseId);
     dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: [phase] });
     return getState().phases.phases[phaseId];
   };

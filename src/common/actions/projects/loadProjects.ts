@@ -2,6 +2,7 @@ import type { EnrichedProject, RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
 import { loadUnchanged } from '../../lib/answers/createSliceLoader';
+import { fetchByIds } from '../../lib/answers/fetchByIds';
 import { logFailure } from '../../lib/logFailure';
 import { getProjectsMap } from '../../selectors/projects/projects';
 import type { AppThunk } from '../../state/appThunk';
@@ -55,6 +56,26 @@ export const ensureProjectsLoaded =
       dispatch<ProjectsAction>({ type: PROJECTS_LOAD_FAILED });
       logFailure('Failed to load projects', error);
     }
+  };
+
+/** Brings in projects that the list of active ones may lack. Never rejects. */
+export const loadProjectsByIds =
+  (ids: readonly number[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const load = () =>
+      fetchByIds(ids, {
+        getId: ({ project_id }) => project_id,
+        fetchOne: fetchProject,
+        fetchArchived: () => fetchList(true),
+      });
+    const projects = await loadUnchanged(load, () => getState().projects);
+    // A sign-out has emptied the store, or a load of all projects knows better.
+    if (getState().projects.loadState !== 'LOADED') return;
+    dispatch<ProjectsAction>({
+      type: PROJECTS_LOAD_FINISH,
+      projects: null,
+      archivedProjects: projects,
+    });
   };
 
 /** The project with its team and dates. */

@@ -152,14 +152,14 @@ describe('the second attempt', () => {
 
 describe('a list of several pages', () => {
   const page = (...items: number[]) => ({
-    json: items,
+    json: items.map((id) => ({ id })),
     headers: { 'x-pagination-page-count': '3' },
   });
 
   test('comes page after page, and the query stays the caller’s', async () => {
     const { calls } = answerWith(page(1, 2), page(3), page(4));
     const query = { lean: '1' };
-    expect(await fetchAllPages('phases/all', query)).toEqual([1, 2, 3, 4]);
+    expect(await fetchAllPages('phases/all', query)).toEqual([1, 2, 3, 4].map((id) => ({ id })));
     expect(query).toEqual({ lean: '1' });
     expect(calls.map(({ url }) => url)).toEqual([
       `${V3}/phases/all?lean=1&internal_pagination=1`,

@@ -87,6 +87,15 @@ test('the timer shows one day of the user, as wide as the window, and follows th
   expect(hook.current).toMatchObject({ suvSingleDay: WEDNESDAY, suvWeek: week });
 });
 
+test('a single day can be any of the seven, whatever days the weeks leave out', () => {
+  const { hook, changeUser } = render(TIMER);
+  const view = hook.current;
+  changeUser({ hide_non_wk_days: 1 });
+  expect(hook.current).toBe(view);
+  expect(view).toMatchObject({ numDays: 7, leftHiddenDays: 0, rightHiddenDays: 0 });
+  expect(view.dates.serialize()).toMatchObject({ leftHiddenDays: 0, rightHiddenDays: 0 });
+});
+
 test('the view stays the same record until something in it changes', () => {
   const { hook, changeUser } = render(TIMER);
   const view = hook.current;

@@ -22,6 +22,8 @@ import { useWindowSizes } from './useWindowSizes';
 const MAX_SINGLE_DAY_WIDTH = 740;
 
 const TIMELINE_PATHS = ['/', '/log-time'];
+/** Any day can be shown by itself, also one that weeks leave out. */
+const WHOLE_WEEK = { leftHiddenDays: 0, rightHiddenDays: 0 };
 const NOT_LOCKED: LockPeriodDates = { latest: null, next: null };
 
 export type ScheduleViewProps = {
@@ -57,13 +59,14 @@ export const useScheduleView = ({
   const cornerRef = useRef<HTMLElement>(null);
 
   const { prefs, setDayWidth: changeDayWidth, ...preferences } = useViewPreferences(user, isTimer);
-  const { leftHiddenDays, rightHiddenDays, forceSingleUserView } = prefs;
+  const { forceSingleUserView } = prefs;
   const { mondayStart } = preferences;
-  const dates = useDates(mondayStart, leftHiddenDays, rightHiddenDays);
 
   const { windowWidth, scrollWrapperHeight } = useWindowSizes(scrollWrapperRef);
   const [suvHeight, setSuvHeight] = useState(0);
   const isSingleDay = singleDayView || (forceSingleUserView && windowWidth <= MAX_SINGLE_DAY_WIDTH);
+  const { leftHiddenDays, rightHiddenDays } = isSingleDay ? WHOLE_WEEK : prefs;
+  const dates = useDates(mondayStart, leftHiddenDays, rightHiddenDays);
   const shownWeek = useShownWeek({ dates, companyId: user.cid, isSingleDay });
   const shownPerson = useShownPerson(user);
 

@@ -28,7 +28,7 @@ const ATTEMPTS = 5;
 /** Loads again when the slice changed meanwhile: the answer may not know of the change yet. */
 export const loadUnchanged = async <Reply>(
   load: () => Promise<Reply>,
-  getSlice: () => { loadState: LoadState },
+  getSlice: () => object & { loadState?: LoadState },
   attempts = ATTEMPTS,
 ): Promise<Reply> => {
   const before = getSlice();

@@ -101,7 +101,7 @@ test('nothing comes of a connection that was given up, open, opening or waiting'
   expect(clients).toHaveLength(count);
 });
 
-test('a connection that died in its sleep is replaced within seconds of waking', () => {
+test('a connection that died is replaced, after a sleep within seconds of waking', () => {
   socket.init(options);
   const { uuid } = socket;
   const first = getLatest();
@@ -120,9 +120,12 @@ test('a connection that died in its sleep is replaced within seconds of waking',
     isOpen: false,
     uuid: expect.not.stringMatching(`${uuid}`),
   });
-  // The new one has yet to say how often it gives signs of life.
-  getLatest().onopen?.();
-  const count = clients.length;
-  vi.advanceTimersByTime(3600_000);
-  expect(clients).toHaveLength(count);
+
+  // One that dies before its first sign of life is no exception.
+  const second = getLatest();
+  second.onopen?.();
+  vi.advanceTimersByTime(60_000);
+  expect(getLatest()).toBe(second);
+  vi.advanceTimersByTime(40_000);
+  expect(getLatest()).not.toBe(second);
 });

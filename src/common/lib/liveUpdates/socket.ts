@@ -26,7 +26,7 @@ const IGNORED_EVENTS = new Set<unknown>(['data', 'start_status', '', undefined, 
 let reconTime = INITIAL_RECONNECT_TIME;
 let pendingReconnect: ReturnType<typeof setTimeout> | undefined;
 /** The latest one; also after it has closed, until it is given up. */
-let connection: { client: WebSocket; isOpen: boolean; endWatch: () => void } | undefined;
+let connection: { client: WebSocket; isOpen: boolean; endWatch?: () => void } | undefined;
 
 const generateCID = ({ cid, admin_id }: SocketOptions['currentUser']) => `${cid}-${admin_id}`;
 
@@ -77,13 +77,13 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     timeout: OPENING_TIME,
     ...(config.platform === ViravAzePlatform.Web && { transports: ['websocket'] }),
   });
-  const endWatch = watchSilence(client, () => connect(options, true));
-  const own = { client, isOpen: false, endWatch };
+  const own: NonNullable<typeof connection> = { client, isOpen: false };
   connection = own;
 
   client.onopen = async () => {
     if (connection !== own) return;
     own.isOpen = true;
+    own.endWatch = watchSilence(client, () => connect(options, true));
     reconTime = INITIAL_RECONNECT_TIME;
     let token = options.jwt;
     // It may have run out since the first connection.
@@ -102,7 +102,7 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     if (connection !== own) return;
     own.isOpen = false;
     liveUpdateSession.isOpen = false;
-    endWatch();
+    own.endWatch?.();
     clearTimeout(pendingReconnect);
     pendingReconnect = setTimeout(reconnect, reconTime, options);
   };

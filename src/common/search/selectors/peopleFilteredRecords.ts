@@ -9,8 +9,11 @@ import type { StoredTimeoff, Timeoff } from '@/libs/types/timeoff';
 import { createRecordFilter } from '../../lib/records/createRecordFilter';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import { isFullTimeoff } from '../../reducers/timeoffs/timeoffRecords';
-import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
-import { getProjectsIdsSet } from '../../selectors/projects/projectsSlice';
+import {
+  isFullLoggedTime,
+  isLoggedTimeDeletePlaceholder,
+  selectIsEntryShown,
+} from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { getSearchFilteredPeopleIds } from './people';
 
@@ -32,12 +35,12 @@ const selectTimeoffsFilter = createSelector([getSearchFilteredPeopleIds], (peopl
 
 // Deleted entries stay in, so that the schedule learns to drop them.
 const selectLoggedTimesFilter = createSelector(
-  [getSearchFilteredPeopleIds, getProjectsIdsSet],
-  (people, projects) =>
+  [getSearchFilteredPeopleIds, selectIsEntryShown],
+  (people, isEntryShown) =>
     createRecordFilter(
       (entry: StoredLoggedTime): entry is LoggedTime | LoggedTimeDeletePlaceholder =>
         isLoggedTimeDeletePlaceholder(entry) ||
-        (isFullLoggedTime(entry) && people.has(entry.people_id) && projects.has(entry.project_id)),
+        (isFullLoggedTime(entry) && people.has(entry.people_id) && isEntryShown(entry)),
     ),
 );
 

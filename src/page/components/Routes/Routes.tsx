@@ -4,6 +4,7 @@ import { CompanySelect } from '../../routes/CompanySelect';
 import { Login } from '../../routes/Login';
 import { ResetPassword } from '../../routes/ResetPassword';
 import { Timeline } from '../../routes/Timeline';
+import { BeforeDay } from './BeforeDay';
 import { PathRoute } from './PathRoute';
 import { PrivateRoute } from './PrivateRoute';
 
@@ -14,13 +15,19 @@ export const Routes = () => (
       <Timeline />
     </PrivateRoute>
     <PrivateRoute path={AuthRoutesMap.CompanySelect} skipCompanySelection>
-      <CompanySelect />
+      <BeforeDay>
+        <CompanySelect />
+      </BeforeDay>
     </PrivateRoute>
     <PathRoute path={AuthRoutesMap.Intro}>
-      <Login />
+      <BeforeDay>
+        <Login />
+      </BeforeDay>
     </PathRoute>
     <PathRoute path={AuthRoutesMap.ResetPassword}>
-      <ResetPassword />
+      <BeforeDay>
+        <ResetPassword />
+      </BeforeDay>
     </PathRoute>
   </HashRouter>
 );

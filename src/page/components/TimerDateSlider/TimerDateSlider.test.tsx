@@ -20,10 +20,10 @@ test.each([
   expect(getWeekLabel(weeks)).toBe(label);
 });
 
-type StripProps = { settings: DatesSettings; startDay: string };
+type StripProps = { settings: DatesSettings; startDay: string; today?: string };
 
-const Strip = ({ settings, startDay }: StripProps) => {
-  const [dates] = useState(() => datesCreator(settings));
+const Strip = ({ settings, startDay, today = TODAY }: StripProps) => {
+  const [dates] = useState(() => datesCreator({ mondayStart: settings.mondayStart }));
   const [day, setDay] = useState(startDay);
   return (
     <DateSlider
@@ -31,7 +31,7 @@ const Strip = ({ settings, startDay }: StripProps) => {
       dates={dates}
       day={day}
       setDay={setDay}
-      today={TODAY}
+      today={today}
       width={320}
       isCompanyWorkDay={() => true}
     />
@@ -54,10 +54,32 @@ test.each([
   ['from Monday', {}, '2024-05-19', 'Mo13 Tu14 We15 Th16 Fr17 Sa18 (Su19)'],
   ['from Sunday', { mondayStart: false }, '2024-05-12', '(Su12) Mo13 Tu14 We15 Th16 Fr17 Sa18'],
   ['without the weekend', { rightHiddenDays: 2 }, TODAY, 'Mo13 Tu14 (We15) Th16 Fr17'],
-  ['with a hidden day selected', { rightHiddenDays: 2 }, '2024-05-18', 'Mo13 Tu14 We15 Th16 Fr17'],
+  [
+    'with a free day selected',
+    { rightHiddenDays: 2 },
+    '2024-05-18',
+    'Mo13 Tu14 We15 Th16 Fr17 (Sa18)',
+  ],
+  [
+    'from Sunday without it',
+    { mondayStart: false, leftHiddenDays: 1, rightHiddenDays: 1 },
+    TODAY,
+    'Mo13 Tu14 (We15) Th16 Fr17',
+  ],
 ])('a week %s', (_, settings, startDay, week) => {
   renderInKit(<Strip settings={{ ...WHOLE_WEEK, ...settings }} startDay={startDay} />);
   expect(readWeek()).toBe(week);
+});
+
+test('today stands in its week though its weekday is hidden, also when it has just begun', () => {
+  const settings = { ...WHOLE_WEEK, rightHiddenDays: 2 };
+  const { rerender } = renderInKit(
+    <Strip settings={settings} startDay={TODAY} today="2024-05-18" />,
+  );
+  expect(readWeek()).toBe('Mo13 Tu14 (We15) Th16 Fr17 Sa18');
+  rerender(<Strip settings={settings} startDay={TODAY} today="2024-05-20" />);
+  expect(readWeek()).toBe('Mo13 Tu14 (We15) Th16 Fr17');
+  expect(screen.getByText('Last week')).toBeTruthy();
 });
 
 test('arrows show another week and select nothing; a day is selected where it stands', async () => {

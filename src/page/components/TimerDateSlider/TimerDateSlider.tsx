@@ -1,5 +1,5 @@
 import { animated } from '@react-spring/web';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { DateText } from '@/libs/types/dateText';
 import { useSwipe } from '../TimerSingleDayView/useSwipe';
@@ -16,6 +16,7 @@ interface DateSliderProps {
   day: DateText;
   setDay: (day: DateText) => void;
   today: DateText;
+  /** Left out of each week, but for today and the selected day. */
   leftHiddenDays: number;
   rightHiddenDays: number;
   /** Of the window, in pixels. */
@@ -36,9 +37,9 @@ const DateSlider = ({
 }: DateSliderProps) => {
   const [selectedColIdx, position] = dates.toDescriptor(day);
   const [visibleColIdx, setVisibleColIdx] = useState(selectedColIdx);
-  const todayColIdx = useMemo(() => dates.getCurrentWeek(), [dates]);
+  const [todayColIdx] = dates.toDescriptor(today);
   const shownDay = dates.fromDescriptor(visibleColIdx, position);
-  const weeks = useWeeks(shownDay, dates, leftHiddenDays, rightHiddenDays);
+  const weeks = useWeeks(shownDay, dates, leftHiddenDays, rightHiddenDays, today, day);
   const { handlers, style } = useSwipe({
     position: visibleColIdx,
     width,

@@ -4,6 +4,7 @@ import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
 import { useTimerAppSelectorStrict } from '../../store/storeAccess';
 import { TimerSingleDayView } from '../TimerSingleDayView';
 import { ConnectionNotice } from './ConnectionNotice';
+import { nobodysRow } from './nobodysRow';
 import { ScheduleContainer } from './ScheduleContainer';
 import { ScheduleLayers } from './ScheduleLayers';
 import { type ScheduleHost, type ScheduleHostProps, useScheduleHost } from './useScheduleHost';
@@ -23,14 +24,17 @@ export const Schedule = (props: ScheduleHostProps) => {
   useServiceWatch();
   const { cellsWrapper, rowMetas } = useScheduleContext();
   const { cells } = cellsWrapper;
-  const arePeopleLoaded = useTimerAppSelectorStrict(({ people }) => people.loadState === 'LOADED');
+  // Those that are there stay while they are loaded again.
+  const arePeopleLoaded = useTimerAppSelectorStrict(
+    ({ people: { people, loadState } }) => loadState === 'LOADED' || Object.keys(people).length > 0,
+  );
 
-  const [row] = host.rows;
+  const [row = arePeopleLoaded ? nobodysRow : undefined] = host.rows;
   return (
     <ScheduleContainer
       id="schedule-container"
       $isDragging={Boolean(host.dragItem)}
-      $isWaiting={!row && !arePeopleLoaded}
+      $isWaiting={!row}
       className={joinClasses(host.viewClasses, 'timer-view')}
     >
       <UnseenGrid host={host} />

@@ -4,12 +4,14 @@ import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { useTimerAppSelectorStrict } from '@/page/store/storeAccess';
 import { useAuth } from '../../contexts/auth/AuthContext';
+import { useLockTurnover } from '../../hooks/useLockTurnover';
 
 /** Keeps the cells in line with the lock period, the company, the time range and the store. */
 export const useCellsUpkeep = (resetFetchedRanges: () => void) => {
   const { cellsWrapper, setLockPeriodDates, timeRange } = useScheduleContext();
   const { dispatch, reset } = cellsWrapper;
 
+  useLockTurnover();
   const lockPeriodDates = useTimerAppSelectorStrict(getLockPeriodDates);
   useEffect(() => {
     setLockPeriodDates(lockPeriodDates);

@@ -9,6 +9,7 @@ import { TaskEditMode } from '@/libs/constants/tasks';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { noop } from '@/libs/utils/noop';
 import { joinClasses } from '@/ui/helpers/joinClasses';
+import { useOwnPersonId } from '../../hooks/useOwnPersonId';
 import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../../store/storeAccess';
 import { useAddressFragment } from './useAddressFragment';
 import { useCellsUpkeep } from './useCellsUpkeep';
@@ -92,7 +93,7 @@ export const useScheduleHost = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time of these rows
   useEffect(() => setRowsUpdatedAt(now()), [rows, setRowsUpdatedAt]);
 
-  useOwnRow(reduxData.user.people_id ?? null);
+  useOwnRow(useOwnPersonId());
   useCellsUpkeep(fetcher.resetFetchedRanges);
   useDaysInStep(reload);
   useEditMode(controls);

@@ -23,7 +23,7 @@ const moveLinkClip = (left: number, top: number) => {
 /** Whether all is there that a week column shows. */
 const useIsColumnFetched = ({ fetcher }: ScheduleHost) => {
   const { logMyTimeView, suvPersonId, suvWeek, dates } = useScheduleContext();
-  const week = `${suvPersonId}:${dates.fromDescriptor(suvWeek, 0)}`;
+  const week = `${suvPersonId}:${dates.fromNum(7 * suvWeek)}`;
   const isOwnTimeLoaded = useTimerAppSelectorStrict(
     ({ loggedTimes }) => !logMyTimeView || week in loggedTimes.fetchedLoggedTime,
   );

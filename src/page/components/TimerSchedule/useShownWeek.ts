@@ -47,8 +47,8 @@ const loadTimeoffs: Load =
 export const useShownWeek = () => {
   const { dates, suvWeek, suvPersonId: personId, logMyTimeView } = useScheduleContext();
   const dispatch = useTimerAppDispatchStrict();
-  const start = dates.fromDescriptor(suvWeek, 0);
-  const end = dates.addDays(dates.fromDescriptor(suvWeek + 1, 0), -1);
+  const start = dates.fromNum(7 * suvWeek);
+  const end = dates.fromNum(7 * suvWeek + 6);
   const shown = useRef(new AbortController());
 
   const persist = useCallback(

@@ -5,6 +5,7 @@ import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import type { RowMeta } from '@/common/dunavo/types/rowMeta';
+import { selectHiddenDays } from '@/common/selectors/currentUser/datesManager';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
@@ -70,7 +71,8 @@ export const TimerSingleDayView = ({
 }: TimerSingleDayViewProps) => {
   const schedule = useScheduleContext();
   const { dates, suvPersonId, setSuvSingleDay, dayWidth, hourHeight } = schedule;
-  const { leftHiddenDays, rightHiddenDays, logTimeView, logMyTimeView, isTimer } = schedule;
+  const { logTimeView, logMyTimeView, isTimer } = schedule;
+  const hiddenDays = useTimerAppSelectorStrict(selectHiddenDays);
   const today = todayManager.getToday();
   const shownDay = schedule.suvSingleDay ?? today;
   const dayNum = dates.toNum(shownDay);
@@ -160,8 +162,7 @@ export const TimerSingleDayView = ({
                     dates={dates}
                     today={today}
                     isCompanyWorkDay={(day) => cells._helpers.isWorkDay(cells, '_company', day)}
-                    leftHiddenDays={leftHiddenDays}
-                    rightHiddenDays={rightHiddenDays}
+                    {...hiddenDays}
                     day={shownDay}
                     setDay={setSuvSingleDay}
                     width={innerWidth}

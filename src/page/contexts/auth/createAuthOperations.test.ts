@@ -1,8 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { CLIENT_LOAD_FINISH } from '@/common/actions/clients';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { getUse24HourFormat } from '@/common/lib/time/timeFormatPreference';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { noop } from '@/libs/utils/noop';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { entryOf } from './testing/entryOf';
 import { fakeShell } from './testing/fakeShell';
 import { fakeSignInService, type SignInCall } from './testing/fakeSignInService';
@@ -139,6 +141,7 @@ describe('selecting a company', () => {
       'flags 1',
       'start 10-1',
       'SIGNED_IN password',
+      'reset',
       'flags 2',
       'start 20-2',
     ]);
@@ -151,12 +154,14 @@ describe('selecting a company', () => {
     expect(service.calls).toEqual([]);
   });
 
-  test('for a switch of teams stores the new one and leaves the old one in view', async () => {
+  test('for a switch of teams stores the new one and leaves the old one its store', async () => {
     const { page } = await openFirstOfThree();
+    const changed = vi.fn();
+    page.store.subscribe(changed);
     await page.selectCompany(2, true);
     expect(page.auth.getState().account).toEqual(ONE);
     expect(shell.read().currentCompanyId).toBe(2);
-    expect(jwtOf(page).currentCompanyId).toBe(2);
+    expect(changed).not.toHaveBeenCalled();
     expect(events).toEqual(['start 20-2']);
   });
 
@@ -219,10 +224,10 @@ describe('selecting a company', () => {
       const before = jwtOf(page);
       service.refuse('refresh');
       const earlier = service.hold('refresh');
-      const selections = [page.selectCompany(2)];
+      const selections = [page.selectCompany(2, true)];
       await earlier.reached;
       const later = service.hold('refresh');
-      selections.push(page.selectCompany(3));
+      selections.push(page.selectCompany(3, true));
       await later.reached;
 
       const inOrder = place === 'first' ? [earlier, later] : [later, earlier];
@@ -235,6 +240,31 @@ describe('selecting a company', () => {
       expect(jwtOf(page)).toEqual(before);
     },
   );
+});
+
+test.each<[string, (page: ReturnType<typeof startPage>) => Promise<unknown>]>([
+  ['picks another company', (page) => page.selectCompany(2)],
+  ['signs in with a password', (page) => page.signInWithPassword('ole@company.test', 'pass')],
+  ['signs in with Google', (page) => page.signInWithGoogle('token')],
+])('who %s over a day in view finds nothing of it', async (_case, comeNext) => {
+  const { service, page } = await openFirstOfThree();
+  service.preferences = { time_format_24h: { label: '24 hour', value: 2 } };
+  await page.selectCompany(1);
+  service.preferences = {};
+  const clients = [{ client_id: 3, name: 'Of the first company' }];
+  const answer = promiseWithResolvers();
+  page.store.dispatch({ type: CLIENT_LOAD_FINISH, clients });
+  const late = page.store.dispatch(async (dispatch: typeof page.store.dispatch) => {
+    await answer.promise;
+    await dispatch({ type: CLIENT_LOAD_FINISH, clients });
+  });
+
+  await comeNext(page);
+  answer.resolve();
+  await late;
+  expect(page.store.getState().clients.clients).toEqual({});
+  expect(page.store.getState().currentUser.cid).not.toBe(1);
+  expect(getUse24HourFormat()).toBe(false);
 });
 
 describe('signing out', () => {
@@ -251,7 +281,7 @@ describe('signing out', () => {
     expect(shell.text).toBeNull();
     expect(page.auth.getState()).toMatchObject({ account: null, refreshToken: null });
     expect(page.store.getState().currentUser).toBe(user);
-    expect(events).toEqual(['SIGN_OUT']);
+    expect(events).toEqual(['reset', 'SIGN_OUT']);
   });
 
   test('leaves nothing behind, however close to the end of a selection it comes', async () => {

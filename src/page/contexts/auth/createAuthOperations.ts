@@ -19,9 +19,8 @@ import { getAccountByCompanyId } from './getAccountByCompanyId';
 import { getRequiredSignIn } from './getRequiredSignIn';
 import { identifyAccount } from './identifyAccount';
 import { createStoreReset } from './storeReset';
-import { syncReduxStore } from './syncReduxStore';
+import { fetchEntries, syncReduxStore } from './syncReduxStore';
 import { syncStorage } from './syncStorage';
-import { createTokenKeeper } from './tokenKeeper';
 import { type AssertInForce, createTurns } from './turns';
 import type { CompanyId, FreshSignIn, SignedInType } from './types';
 
@@ -33,7 +32,6 @@ export type AuthOperations = ReturnType<typeof createAuthOperations>;
 /** The operations that change who is signed in; they keep auth state, store and record in line. */
 export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => {
   const turns = createTurns();
-  const tokenKeeper = createTokenKeeper(store);
   const storeReset = createStoreReset(store.dispatch);
 
   const begin: typeof turns.run = (operation) => {
@@ -42,21 +40,33 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
     return turns.run(operation);
   };
 
+  /** No store outlives its company: whoever comes next begins on an empty one. */
+  const leaveCompany = () => {
+    if (!auth.getState().account) return;
+    setUserTimeFormatPref(UNSET_TIME_FORMAT_PREF);
+    auth.dispatch({ type: 'SET_DATA', payload: { account: null } });
+    storeReset.start();
+    storeReset.finish();
+  };
+
   const syncCompany = (
     selectedAccount: AccountEntry,
     refreshToken: string,
     signedInType: SignedInType | null,
     assertInForce: AssertInForce,
+    isSwitchingTeams = false,
   ): Promise<FreshSignIn> =>
-    tokenKeeper.tryCompany(selectedAccount.company.company_id, () =>
-      syncStorage({
-        selectedAccount,
-        refresh_token: refreshToken,
-        signedInType,
-        syncReduxStore: (account, token) => syncReduxStore(store, account, token, assertInForce),
-        assertInForce,
-      }),
-    );
+    syncStorage({
+      selectedAccount,
+      refresh_token: refreshToken,
+      signedInType,
+      // Until the page is reloaded, the day in view keeps its store and saves with its own rights.
+      syncReduxStore: (account, token) =>
+        isSwitchingTeams
+          ? fetchEntries(account.company.company_id, token, assertInForce)
+          : syncReduxStore(store, account, token, assertInForce),
+      assertInForce,
+    });
 
   const signInWithPassword = (email: string, password: string): Promise<AccountEntry[]> =>
     begin(async (assertInForce) => {
@@ -66,6 +76,7 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
         password,
       });
       assertInForce();
+      leaveCompany();
       const [first, ...others] = accounts;
       // A company that demands another sign-in must not open at the next start either.
       const isOnly = first && others.length === 0 && !getRequiredSignIn(first, before);
@@ -87,18 +98,27 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
     begin(async (assertInForce) => {
       const { accounts, refresh_token: refreshToken } = await request();
       assertInForce();
+      leaveCompany();
       auth.dispatch({ type: 'SET_DATA', payload: { signedInType, accounts, refreshToken } });
       return accounts;
     });
 
   const selectCompany = async (companyId: CompanyId, isSwitchingTeams = false): Promise<void> => {
-    const { signedInType, accounts, refreshToken } = auth.getState();
+    const { signedInType, accounts, refreshToken, account } = auth.getState();
     const entry = getAccountByCompanyId(accounts, companyId);
     if (!refreshToken || !entry) return;
     await begin(async (assertInForce) => {
-      const fresh = await syncCompany(entry, refreshToken, signedInType, assertInForce);
+      if (!isSwitchingTeams && account?.company.company_id !== entry.company.company_id) {
+        leaveCompany();
+      }
+      const fresh = await syncCompany(
+        entry,
+        refreshToken,
+        signedInType,
+        assertInForce,
+        isSwitchingTeams,
+      );
       assertInForce();
-      // The page is about to be reloaded for the other team and starts from the stored sign-in.
       if (!isSwitchingTeams) {
         auth.dispatch({ type: 'SET_DATA', payload: { signedInType: null, ...fresh } });
         void identifyAccount(fresh.account);
@@ -128,7 +148,6 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
   const signOut = (): Promise<void> => {
     logEvent('SIGN_OUT');
     turns.overtake();
-    tokenKeeper.forget();
     setUserTimeFormatPref(UNSET_TIME_FORMAT_PREF);
     auth.dispatch({ type: 'RESET_DATA' });
     storeReset.start();

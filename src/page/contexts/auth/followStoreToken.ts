@@ -11,7 +11,7 @@ export const followStoreToken = (auth: AuthStore, store: PublishedStore): void =
   if (!account || !accessToken || !expiry) return;
   const { token, company } = account;
   if (expiry === token.exp || accessToken === token.access_token) return;
-  // While another team is being selected, the store's token is that team's.
+  // The entry never takes the rights of another company.
   if (getCompanyIdOfToken(accessToken) !== company.company_id) return;
 
   const renewed = accounts.map((entry) =>

@@ -19,6 +19,19 @@ const addDetail = async (entry: AccountEntry, id: number): Promise<AccountEntry>
   }
 };
 
+/** The user's companies as the service has them now, asked for with the rights in the store. */
+export const fetchEntries = async (
+  companyId: number,
+  refreshToken: string,
+  assertInForce: AssertInForce,
+): Promise<FreshSignIn> => {
+  const { accounts } = await api3.refreshToken({ refresh_token: refreshToken });
+  assertInForce();
+  const account = getAccountByCompanyId(accounts, companyId);
+  if (!account) throw new Error(`Unable to find account for company id "${companyId}"`);
+  return { accounts, account, refreshToken };
+};
+
 /** Brings the store in line with one company of the user, all of it fetched anew. */
 export const syncReduxStore = async (
   { dispatch }: PublishedStore,
@@ -39,10 +52,7 @@ export const syncReduxStore = async (
 
   // The refresh goes out with the token that the store holds, be it expired.
   storeToken(currentAccount);
-  const { accounts } = await api3.refreshToken({ refresh_token: refreshToken });
-  assertInForce();
-  const entry = getAccountByCompanyId(accounts, companyId);
-  if (!entry) throw new Error(`Unable to find account for company id "${companyId}"`);
+  const { accounts, account: entry } = await fetchEntries(companyId, refreshToken, assertInForce);
 
   const account = await addDetail(entry, currentAccount.account.id);
   assertInForce();

@@ -36,7 +36,7 @@ export const useFinishSignIn = () => {
     goBack: () => navigate(-1),
     navigateTo: (path, parameters) => {
       destination.current = { path, parameters };
-      if (!DEMANDS[path]) navigate(path);
+      if (!DEMANDS[path]) navigate(path, { replace: true });
     },
     onSignIn: async ({ account, company }) => {
       if (!account || !company) throw new Error('The user has no company');
@@ -56,6 +56,6 @@ export const useFinishSignIn = () => {
       if (!isMet) return demand(entries[0]?.company.company_name);
       await parameters?.signInFollowUp();
     }
-    navigate(Schedule);
+    navigate(Schedule, { replace: true });
   };
 };

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
 import { getUser } from '@/common/selectors/currentUser/getUser';
@@ -8,34 +8,39 @@ import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
 import { loadQuietly } from '../../lib/connection';
 import { retryLoad } from '../../lib/persistLoad';
+import { catchUp } from '../../store/liveUpdates/catchUp';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
-import { isCompanyLoaded, loadCompany, loadMissing } from './loadCompany';
+import { loadCompany } from './loadCompany';
+import { ShownOneOffs } from './ShownOneOffs';
 
-/** Ends with the lists of the selected company; what the service refuses follows later. */
-const useCompanyLoad = () => {
+/** Whether the lists of the selected company are there; what the service refuses follows later. */
+const useCompanyLoad = (): boolean => {
   const companyId = useAuth()?.account?.company.company_id;
-  const { dispatch, getState } = useTimerAppStoreStrict();
-  const waiting = useRef(new AbortController());
+  const { dispatch } = useTimerAppStoreStrict();
+  const [isLoaded, setIsLoaded] = useState(false);
 
-  const load = useCallback(async () => {
-    waiting.current.abort();
-    if (!companyId) return;
-    waiting.current = new AbortController();
-    const { signal } = waiting.current;
-    await loadQuietly(() => dispatch(loadCompany()));
-    if (!isCompanyLoaded(getState())) void retryLoad(() => dispatch(loadMissing()), signal);
-  }, [companyId, dispatch, getState]);
+  useEffect(() => {
+    const leaving = new AbortController();
+    const load = async () => {
+      const refused = companyId ? await loadQuietly(() => dispatch(loadCompany())) : [];
+      setIsLoaded(true);
+      for (const each of refused) void retryLoad(() => dispatch(each()), leaving.signal);
+    };
+    void load();
+    return () => leaving.abort();
+  }, [companyId, dispatch]);
 
-  useEffect(() => () => waiting.current.abort(), []);
-  return load;
+  return isLoaded;
 };
 
 /** Mounted once the lists are there, so that no list on its way is searched again for each other. */
-const LoadedTimeline = ({ reload }: { reload: () => Promise<void> }) => {
+const LoadedTimeline = () => {
+  const { dispatch } = useTimerAppStoreStrict();
   const user = useTimerAppSelectorStrict(getUser);
   const people = useTimerAppSelectorStrict(getPeopleMap);
   const lockPeriodDates = useTimerAppSelectorStrict(getLockPeriodDates);
   const location = useLocation();
+  const reload = useCallback(() => dispatch(catchUp()), [dispatch]);
   return (
     <ScheduleContextProvider
       isLogTimeView
@@ -47,18 +52,11 @@ const LoadedTimeline = ({ reload }: { reload: () => Promise<void> }) => {
       isSharedLink={false}
       lockPeriodDates={lockPeriodDates}
     >
+      <ShownOneOffs />
       <TimerSchedule reload={reload} />
     </ScheduleContextProvider>
   );
 };
 
 /** The day of whoever is signed in. */
-export const Timeline = () => {
-  const [isLoaded, setIsLoaded] = useState(false);
-  const load = useCompanyLoad();
-  useEffect(() => {
-    void load().then(() => setIsLoaded(true));
-  }, [load]);
-
-  return isLoaded && <LoadedTimeline reload={load} />;
-};
+export const Timeline = () => useCompanyLoad() && <LoadedTimeline />;

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ensureTimerLoaded, fetchLoggedTime } from '@/common/actions';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';

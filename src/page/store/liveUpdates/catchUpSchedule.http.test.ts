@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fetchLinkedEntities, fetchTask, updateTask } from '@/common/actions/tasks';
 import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
@@ -13,6 +14,7 @@ import type { LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import type { RawTask, Task } from '@/libs/types/task';
 import { createTimerAppStore, type TimerAppStore } from '../createTimerAppStore';
 import { catchUp } from './catchUp';
+import { catchUpSchedule } from './catchUpSchedule';
 import { onSocketMessageReceive } from './onSocketMessageReceive';
 
 const getService = serveCompany({ today: '2024-03-13' });
@@ -118,11 +120,11 @@ test('what the user does meanwhile stays, and another week that is shown counts'
   const { 1003: task } = getShown(page).tasks;
   if (!task) return expect.unreachable('no task');
   const service = getService();
-  service.delay({ milliseconds: 300, path: 'tasks/1003' });
+  service.delay({ milliseconds: 2000, path: 'tasks/1003' });
   service.delay({ milliseconds: 100, path: 'lean=1' });
   service.forgetCalls();
   const edit = dispatch(updateTask({ ...task, hours: 6 } as RawTask & typeof task));
-  const reload = dispatch(catchUp());
+  const reload = dispatch(catchUpSchedule(() => true, false));
   await vi.waitUntil(() => service.calls({ path: 'lean=1' }).length > 0);
   await showWeek(page, NEXT_WEEK);
   await reload;

@@ -4,6 +4,9 @@ import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../storeAc
 import { catchUp } from './catchUp';
 import { onSocketMessageReceive } from './onSocketMessageReceive';
 
+/** Until the day has been drawn, and its first press answered. */
+const START_PAUSE = 5000;
+
 /** Keeps the store up to date with the user's company for as long as the caller is shown. */
 export const useLiveUpdates = (): void => {
   const dispatch = useTimerAppDispatchStrict();
@@ -26,11 +29,15 @@ export const useLiveUpdates = (): void => {
     connectedCompany.current = cid;
     // Signed out: nothing that still comes may reach the next user's store.
     if (!cid) return;
+    let listsDelay = START_PAUSE;
     socket.init({
       jwt: jwt.accessToken,
       currentUser,
       onSocketMessageReceive: (frame) => dispatch(onSocketMessageReceive(frame)),
-      onDelivery: () => dispatch(catchUp()),
+      onDelivery: () => {
+        void dispatch(catchUp(listsDelay));
+        listsDelay = 0;
+      },
     });
   }, [dispatch, jwt, currentUser]);
 };

@@ -57,13 +57,16 @@ const run = (seed: number) => {
   const fresh = renderSchedule(store);
   act(() => vi.runAllTimers());
   expect(fresh.current.cellsWrapper.cells._allLoaded).toBe(true);
-  expect(grown, `seed ${seed}`).toEqual(describeCells(fresh.current.cellsWrapper.cells, keys));
+  expect(grown).toEqual(describeCells(fresh.current.cellsWrapper.cells, keys));
   schedule.unmount();
   fresh.unmount();
 };
 
-test('whatever the order of edits, loads and pushes, the cells are those of a fresh start', () => {
-  vi.useFakeTimers({ now: new Date('2024-03-13T09:00:00') });
-  for (const seed of seeds) run(seed);
-  vi.useRealTimers();
-});
+test.each(seeds)(
+  'whatever the order of edits, loads and pushes, the cells are those of a fresh start: seed %i',
+  (seed) => {
+    vi.useFakeTimers({ now: new Date('2024-03-13T09:00:00') });
+    run(seed);
+    vi.useRealTimers();
+  },
+);

@@ -6,8 +6,8 @@ import {
   getLoggedTimesListRaw,
   isLoggedTimeDeletePlaceholder,
   isSearchLoggedTime,
+  selectIsEntryShown,
 } from '../../../selectors/loggedTimes';
-import { getProjectsIdsSet } from '../../../selectors/projects/projectsSlice';
 import { EMPTY_OBJECT } from './emptyObject';
 import { isSpanVisible, selectVisibleDataWindow } from './visibleDataWindow';
 
@@ -16,16 +16,16 @@ import { isSpanVisible, selectVisibleDataWindow } from './visibleDataWindow';
  * Deleted ones stay in, so that the cells learn to drop them.
  */
 export const selectVisibleLoggedTimes = createSelector(
-  [selectVisibleDataWindow, selectDatesManager, getLoggedTimesListRaw, getProjectsIdsSet],
-  (window, dates, loggedTimes, projectsIds) => {
+  [selectVisibleDataWindow, selectDatesManager, getLoggedTimesListRaw, selectIsEntryShown],
+  (window, dates, loggedTimes, isEntryShown) => {
     if (!window) return EMPTY_OBJECT;
     const isVisible = (entry: StoredLoggedTime) => {
       if (isLoggedTimeDeletePlaceholder(entry)) return true;
       if (isSearchLoggedTime(entry)) return false;
-      const { people_id, project_id, date, reference_date } = entry;
+      const { people_id, date, reference_date } = entry;
       return (
         window.peopleIds.has(people_id) &&
-        projectsIds.has(project_id) &&
+        isEntryShown(entry) &&
         [date, reference_date].some((day) => day && isSpanVisible(window, dates, day, day))
       );
     };

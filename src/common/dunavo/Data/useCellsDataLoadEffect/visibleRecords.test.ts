@@ -63,6 +63,8 @@ test('only what can show in the visible rows and weeks is kept', () => {
   const state = createState([1]);
   expect(Object.keys(selectVisibleTasks(state) ?? {})).toEqual(['seen', 'linked', 'repeated']);
   expect(Object.keys(selectVisibleLoggedTimes(state))).toEqual(['seen', 'referring', 'deleted']);
+  const own = { ...state, currentUser: { ...state.currentUser, people_id: 7 } };
+  expect(Object.keys(selectVisibleLoggedTimes(own))).toContain('orphan');
   expect(Object.keys(selectVisiblePhases(state))).toEqual(['1']);
   expect(selectVisiblePhases(createState([]))).toEqual({});
 });

@@ -27,17 +27,23 @@ export const CardButtons = ({
     setFocusedTimer?.(item, true);
   };
 
-  if (isLockedItem(item)) return <TimerInfoButton color={color} onClick={openDetails} />;
+  const isLocked = isLockedItem(item);
   return (
     <>
-      <TimerStateButton
-        style={BESIDE_EDIT}
-        isActive={Boolean(runningTimer)}
-        onStart={() => startTimer(item.entity, toToday)}
-        onStop={stopTimer}
-        settledCommands={settledCommands}
-      />
-      <TimerEditButton onClick={openDetails} />
+      {(runningTimer || !isLocked) && (
+        <TimerStateButton
+          style={BESIDE_EDIT}
+          isActive={Boolean(runningTimer)}
+          onStart={() => startTimer(item.entity, toToday)}
+          onStop={stopTimer}
+          settledCommands={settledCommands}
+        />
+      )}
+      {isLocked ? (
+        <TimerInfoButton color={color} onClick={openDetails} />
+      ) : (
+        <TimerEditButton onClick={openDetails} />
+      )}
     </>
   );
 };

@@ -117,10 +117,15 @@ test('a double click on one card starts no other that has moved under the pointe
 test.each([
   ['item', { ...makeEntryCard('e'), isInLockPeriod: true }],
   ['record', { ...makeEntryCard('e', { isInLockPeriod: true }), isInLockPeriod: undefined }],
-])('a card whose %s is locked can only be looked at', (_name, item) => {
-  const { setFocusedTimer } = renderCard({ item });
-  const buttons = screen.getAllByRole('button');
-  expect(buttons.map((button) => button.getAttribute('aria-label'))).toEqual(['Details']);
+])('a card whose %s is locked can only be looked at, and its timer stopped', (_name, item) => {
+  const { setFocusedTimer, redraw } = renderCard({ item });
+  const getButtons = () =>
+    screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
+  redraw({ item, timer: { getActiveTimerForLoggedTime: () => RUNNING } });
+  expect(getButtons()).toEqual(['Stop timer', 'Details']);
+  redraw({ item });
+  expect(getButtons()).toEqual(['Details']);
+  setFocusedTimer.mockClear();
   fireEvent.click(screen.getByRole('button'));
   expect(setFocusedTimer).toHaveBeenCalledWith(item, true);
 });

@@ -20,7 +20,8 @@ export const LoggedTimeItem = memo((props: TimerCardProps) => {
     if (isRunning) focus();
   }, [isRunning]);
 
-  if (!reduxData.projects[item.entity.project_id]) return null;
+  // What is logged, or running, has its card whatever is known of its project.
+  if (item.isTaskReference && !reduxData.projects[item.entity.project_id]) return null;
   if (isLoggedItemGhostTask(item, row, reduxData)) {
     const ends = { rounded: true, isStart: item.isStart, isEnd: item.isEnd };
     return (

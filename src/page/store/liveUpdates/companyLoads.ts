@@ -1,0 +1,63 @@
+import { ensureClientsLoaded } from '@/common/actions/clients/clients';
+import { reloadSignedInUser } from '@/common/actions/currentUser/reloadSignedInUser';
+import { ensureHolidaysLoaded } from '@/common/actions/holidays/holidays';
+import { fetchLockLoggedTimeConfig } from '@/common/actions/lockLoggedTime/lockLoggedTime';
+import { ensurePeopleLoaded } from '@/common/actions/people/ensurePeopleLoaded';
+import { ensurePhasesLoaded } from '@/common/actions/phases/loadPhases';
+import { ensureProjectsLoaded } from '@/common/actions/projects/loadProjects';
+import { ensureTimeoffTypesLoaded } from '@/common/actions/timeoffTypes/timeoffTypes';
+import { ensureTimerLoaded } from '@/common/actions/timer/loadTimers';
+import { logFailure } from '@/common/lib/logFailure';
+import { delay } from '@/common/lib/promise';
+import type { AppThunk } from '@/common/state/appThunk';
+import type { TimerAppThunk } from '@/page/state/timerAppState';
+
+/** Brings a kind of record to what the service holds; resolves with whether it has answered. */
+export type Load = () => TimerAppThunk<Promise<boolean>>;
+
+const CHECK_INTERVAL = 100;
+
+/** A load that is under way may have been asked too early, and would have the last word. */
+export const waitWhile = async (isLoading: () => boolean): Promise<void> => {
+  while (isLoading()) await delay(CHECK_INTERVAL);
+};
+
+type List = 'clients' | 'holidays' | 'people' | 'phases' | 'projects' | 'timeoffTypes' | 'timer';
+
+const toLoad =
+  (list: List, ensureLoaded: (forceLoad: boolean) => AppThunk<Promise<unknown>>): Load =>
+  () =>
+  async (dispatch, getState) => {
+    const getLoadState = () => getState()[list].loadState;
+    await waitWhile(() => getLoadState() === 'LOADING');
+    await dispatch<unknown>(ensureLoaded(getLoadState() !== 'UNLOADED'));
+    return getLoadState() !== 'LOAD_FAILED';
+  };
+
+export const loadTimers: Load = toLoad('timer', ensureTimerLoaded);
+
+export const loadLock: Load = () => async (dispatch, getState) => {
+  await dispatch(fetchLockLoggedTimeConfig());
+  return !getState().lockLoggedTime.error;
+};
+
+/** The lists that every day depends on, whatever its week. A start and each catching up load them. */
+export const LIST_LOADS: readonly Load[] = [
+  toLoad('clients', ensureClientsLoaded),
+  toLoad('projects', (forceLoad) => ensureProjectsLoaded({ forceLoad })),
+  toLoad('timeoffTypes', ensureTimeoffTypesLoaded),
+  toLoad('holidays', ensureHolidaysLoaded),
+  toLoad('people', ensurePeopleLoaded),
+  toLoad('phases', (forceLoad) => ensurePhasesLoaded({ forceLoad })),
+];
+
+/** A start has the user and the settings from the sign-in. */
+export const loadUser: Load = () => async (dispatch) => {
+  try {
+    await dispatch(reloadSignedInUser());
+    return true;
+  } catch (error) {
+    logFailure('Failed to load the user and the settings again', error);
+    return false;
+  }
+};
