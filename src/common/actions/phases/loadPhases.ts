@@ -1,7 +1,7 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { api3 } from '../../api3/api3';
 import { loadUnchanged } from '../../lib/answers/createSliceLoader';
-import { fetchByIds } from '../../lib/answers/fetchByIds';
+import { fetchByIds, fetchSingly } from '../../lib/answers/fetchByIds';
 import type { AppThunk } from '../../state/appThunk';
 import type { PhasesAction } from './actionRecords';
 import {
@@ -39,17 +39,25 @@ export const ensurePhasesLoaded =
 
 const fetchPhase = (id: number) => api3.getPhase({ id, query: { expand: 'phase_team' } });
 
-/** Brings in phases that the list of active ones may lack. Never rejects. */
+/** Brings in phases that the list lacks, or gives without their colour. Never rejects. */
 export const loadPhasesByIds =
   (ids: readonly number[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isListed = (id: number) => Boolean(getState().phases.phases[id]?.active);
+    const listed = ids.filter(isListed);
     const load = () =>
-      fetchByIds(ids, {
-        getId: ({ phase_id }) => phase_id,
-        fetchOne: fetchPhase,
-        fetchArchived: () => api3.getAllPhases({ archived: true }),
-      });
-    const phases = await loadUnchanged(load, () => getState().phases);
+      Promise.all([
+        fetchSingly(listed, fetchPhase),
+        fetchByIds(
+          ids.filter((id) => !listed.includes(id)),
+          {
+            getId: ({ phase_id }) => phase_id,
+            fetchOne: fetchPhase,
+            fetchArchived: () => api3.getAllPhases({ archived: true }),
+          },
+        ),
+      ]);
+    const phases = (await loadUnchanged(load, () => getState().phases)).flat();
     // A sign-out has emptied the store, or a load of all phases knows better.
     if (getState().phases.loadState !== 'LOADED') return;
     dispatch<PhasesAction>({ type: PHASES_UPDATED, phases });

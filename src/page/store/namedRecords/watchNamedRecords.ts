@@ -41,7 +41,9 @@ const watch = (kind: Kind, { dispatch, getState, subscribe }: TimerAppStore) => 
     const state = getState();
     if (isLoading || state[kind].loadState !== 'LOADED') return;
     const stored = getStored(state, kind);
-    const ids = selectNamedIds(state)[kind].filter((id) => !asked.has(id) && !stored[id]?.active);
+    // The list of phases leaves out their colours.
+    const isWhole = (id: number) => kind === 'projects' && stored[id]?.active;
+    const ids = selectNamedIds(state)[kind].filter((id) => !asked.has(id) && !isWhole(id));
     if (ids.length === 0) return;
 
     isLoading = true;
@@ -77,8 +79,8 @@ const watch = (kind: Kind, { dispatch, getState, subscribe }: TimerAppStore) => 
 };
 
 /**
- * Loads the archived projects and phases that the user's records name, whatever brought those
- * records or has changed them. Gives the function that ends it.
+ * Loads what the lists lack of the projects and phases that the user's records name, whatever
+ * brought those records or has changed them. Gives the function that ends it.
  */
 export const watchNamedRecords = (store: TimerAppStore): (() => void) => {
   const ends = [watch('projects', store), watch('phases', store)];
