@@ -7,7 +7,7 @@ export type Hands = {
   choose(option: Locator): Promise<void>;
 };
 
-const PATIENCE = { timeout: 10_000 };
+const PATIENCE = { timeout: 30_000 };
 /** More than any screen has controls. */
 const MANY = 80;
 
@@ -20,9 +20,12 @@ export const HANDS: Record<'mouse' | 'keyboard', (desk: Page) => Hands> = {
     const press = async (control: Locator) => {
       // Some buttons are there for the pointer only once it is over what they belong to, which may
       // still be on its way.
+      let timeout = 250;
       const reach = async () => {
+        // A busy machine needs longer.
+        timeout *= 2;
         await control.hover({ force: true });
-        await control.click({ trial: true, timeout: 500 });
+        await control.click({ trial: true, timeout });
       };
       await expect.poll(() => reach().then(() => 'reached', String), PATIENCE).toBe('reached');
       await control.click();

@@ -39,8 +39,9 @@ const findFrame = async (page: Page, path: string) => {
   return frame;
 };
 
-const start = async (page: Page, userData: string, port?: string) => {
-  const program = await startProgram(userData, port);
+type Program = Awaited<ReturnType<typeof startProgram>>;
+
+const showDesk = async (page: Page, program: Program) => {
   const { address } = program;
   if (!address) throw new Error('The program ended before it had a desk');
   await page.goto(address);
@@ -57,6 +58,15 @@ const start = async (page: Page, userData: string, port?: string) => {
       await page.close();
     },
   };
+};
+
+const start = async (page: Page, userData: string, port?: string) => {
+  const program = await startProgram(userData, port);
+  return showDesk(page, program).catch(async (error) => {
+    // Nobody else could end it.
+    await program.kill();
+    throw error;
+  });
 };
 
 /** The program, running, with its desk open in the browser. */

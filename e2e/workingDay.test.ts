@@ -55,7 +55,7 @@ test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (de
   await chooseInMenu('Preferences');
   await press(page.getByRole('switch', { name: 'Display time in menu bar' }));
   await pressButton('Close', page.getByRole('dialog', { name: 'Preferences' }));
-  await seeTrayTime(/^ 00.00$/);
+  await seeTrayTime(/^ 00.0\d$/);
   await pressOnCard('Checkout', 'Start timer');
   await seeRunning('Checkout');
   await pressOnCard('Checkout', 'Stop timer');

@@ -19,6 +19,7 @@ export default {
     const { arrow } = getField(page, 0);
     for (const isOpen of [true, false, true]) {
       await arrow.click();
+      await expect.poll(() => getPanel(page).count()).toBe(isOpen ? 1 : 0);
       await page.waitForTimeout(50);
       expect(await getPanel(page).count()).toBe(isOpen ? 1 : 0);
     }

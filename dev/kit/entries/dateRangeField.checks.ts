@@ -131,6 +131,7 @@ export default {
     const { toggle, next, readTold } = getField(page);
     for (const count of [1, 0, 1]) {
       await toggle.click();
+      await expect.poll(() => getPanel(page).count()).toBe(count);
       await page.waitForTimeout(50);
       expect(await getPanel(page).count()).toBe(count);
     }

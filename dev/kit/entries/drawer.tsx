@@ -33,6 +33,7 @@ const Drawer = ({ item, isOpen }: Pick<DrawerProps, 'item' | 'isOpen'>) => {
       activeDayHasTasks
       isOnboardingCompleted
       unFocus={noop}
+      hold={noop}
       toToday={noop}
     />
   );

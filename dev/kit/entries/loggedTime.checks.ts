@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
 
@@ -10,6 +10,13 @@ const find = (page: Page, format: typeof CLOCK | typeof DECIMAL) => {
   const news = page.locator('output').nth(format);
   const form = page.locator('form', { has: page.locator('button') }).nth(-2 + format);
   return { field: form.locator('input'), button: form.getByRole('button', { name: 'Log' }), news };
+};
+
+/** What stands in the field is selected a little later. */
+const enter = async (field: Locator) => {
+  await field.click();
+  const readSelected = () => field.evaluate(() => getSelection()?.toString());
+  await expect.poll(readSelected).toBe(await field.inputValue());
 };
 
 export default {
@@ -40,8 +47,7 @@ export default {
     ] as const) {
       await page.reload();
       const { field, news } = find(page, DECIMAL);
-      await field.click();
-      await page.waitForTimeout(50);
+      await enter(field);
       await page.keyboard.type(typed);
       await page.keyboard.press('Enter');
       await expect.poll(() => news.textContent()).toBe(`logged ${logged}`);
@@ -72,8 +78,7 @@ export default {
 
   'no hours and parts of hundredths are refused': async (page) => {
     const { field, button, news } = find(page, DECIMAL);
-    await field.click();
-    await page.waitForTimeout(50);
+    await enter(field);
     await page.keyboard.press('Backspace');
     expect(await field.inputValue()).toBe('0');
     await button.click();

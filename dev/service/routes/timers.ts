@@ -1,7 +1,7 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
-import { findRow, getRow, putRow, removeRow } from '../company/rows';
+import { findRow, getRow, putRow } from '../company/rows';
 import { invalid } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { bookMinutes, minutesOfTimer } from '../timers/hours';
@@ -31,6 +31,13 @@ const entryFor = (call: SignedInCall, request: Partial<TimerStartRequest>): RawL
 
 const entryOf = ({ company }: SignedInCall, timer: Timer) =>
   getRow(company.loggedTimes, 'logged_time_id', timer.external_meta?.id);
+
+const getTimer = ({ company, params }: SignedInCall) =>
+  getRow(
+    company.timers.filter(({ deleted }) => !deleted),
+    '_id',
+    params.id,
+  );
 
 const addTimer = (
   call: SignedInCall,
@@ -73,7 +80,7 @@ const start = (call: SignedInCall) => {
 };
 
 const stop = (call: SignedInCall) => {
-  const timer = getRow(call.company.timers, '_id', call.params.id);
+  const timer = getTimer(call);
   // A second stop changes nothing: the first end counts.
   if (!timer.active) return { ...entryOf(call, timer), timer };
   const stopped = putRow(call.company.timers, '_id', {
@@ -96,7 +103,7 @@ const create = (call: SignedInCall) => {
 };
 
 const edit = (call: SignedInCall) => {
-  const timer = getRow(call.company.timers, '_id', call.params.id);
+  const timer = getTimer(call);
   const request: FinishedTimerRequest = Object(call.body);
   checkSpan(request);
   const { start_timestamp, end_timestamp } = request;
@@ -105,8 +112,11 @@ const edit = (call: SignedInCall) => {
   return { ...change(call, 'edit', edited, minutes), timer: edited };
 };
 
+/** It stays listed: so an entry that lost its timers isn't taken for a dismissed task. */
 const remove = (call: SignedInCall) => {
-  const timer = removeRow(call.company.timers, '_id', call.params.id);
+  const timer = getTimer(call);
+  const end_timestamp = timer.end_timestamp ?? Date.now();
+  putRow(call.company.timers, '_id', { ...timer, end_timestamp, active: false, deleted: true });
   return change(call, 'delete', timer, -minutesOfTimer(timer));
 };
 

@@ -22,7 +22,8 @@ export const loadQuietly = async <Result>(load: () => Promise<Result>): Promise<
     return await load();
   } finally {
     quietLoads--;
-    setServiceLost(losses > lossesBefore);
+    // Else it doesn't know whether the connection has been found since.
+    if (losses === lossesBefore) setServiceLost(false);
   }
 };
 

@@ -57,6 +57,6 @@ export const deleteTimer =
           tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: await api3.deleteTimer(timerId) });
           dispatch<TimerAction>({ type: TIMER_DELETE, timerId });
         },
-        isIn: (timers) => !timers.some(({ _id }) => _id === timerId),
+        isIn: (timers) => !timers.some(({ _id, deleted }) => _id === timerId && !deleted),
       }),
     );

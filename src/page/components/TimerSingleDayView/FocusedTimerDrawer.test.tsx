@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { loggedTimes as service } from '@/common/api3/loggedTimes';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { getDunavoReduxData } from '@/common/selectors/dunavo';
@@ -45,6 +45,7 @@ const Drawer = ({ item, hasTasks = true, isOnboardingCompleted = true }: View) =
     activeDayHasTasks={hasTasks}
     isOnboardingCompleted={isOnboardingCompleted}
     unFocus={noop}
+    hold={noop}
     toToday={noop}
   />
 );
@@ -152,6 +153,23 @@ test('notes stay with their entry, whatever comes into focus while they are writ
   expect(getNotes()?.value).toBe('Of the other one');
   expect(getNotes()?.readOnly).toBe(true);
   await act(async () => resolve([stopped as RawLoggedTime]));
+});
+
+test('notes of an entry that was deleted meanwhile stay until they are given up', async () => {
+  const { update } = serveNotes();
+  const store = createDayStore();
+  const { show, user } = open(store, { item: { ...getEntryItem(store), _shouldBeExtended: true } });
+  write('Nowhere but here');
+  await act(async () => {
+    store.dispatch({ type: LOGGED_TIME_DELETED, id: 'lt90', createdAt: Date.now() });
+  });
+  show({ item: null });
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  expect(screen.getByRole('alert').textContent).toContain('weren’t saved');
+  expect(getNotes()?.value).toBe('Nowhere but here');
+  await user.click(screen.getByRole('button', { name: 'Cancel' }));
+  expect(getNotes()).toBeNull();
+  expect(update).not.toHaveBeenCalled();
 });
 
 test('saved notes stay in sight until the stored ones arrive', async () => {

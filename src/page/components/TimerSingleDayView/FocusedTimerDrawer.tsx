@@ -24,6 +24,8 @@ type FocusedTimerDrawerProps = {
   activeDayHasTasks: boolean;
   isOnboardingCompleted: boolean;
   unFocus: () => void;
+  /** Told whether times are being typed, which belong to the item in focus. */
+  hold: (isTyping: boolean) => void;
   toToday: () => void;
   /** What the extended drawer covers, and so keeps from the keyboard. */
   coveredRef?: RefObject<HTMLElement | null>;
@@ -36,6 +38,7 @@ export const FocusedTimerDrawer = ({
   activeDayHasTasks,
   isOnboardingCompleted,
   unFocus,
+  hold,
   toToday,
   coveredRef,
 }: FocusedTimerDrawerProps) => {
@@ -130,6 +133,7 @@ export const FocusedTimerDrawer = ({
               timers={getTimersForLoggedTime(item.entity, timers)}
               isLocked={isLocked}
               onRemoveLatest={unFocus}
+              onTyping={hold}
               loggedTime={item.entity}
               backgroundColor={colors?.background ?? '#000'}
               color={colors?.color ?? '#fff'}

@@ -1,8 +1,9 @@
-import { act, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Provider, useSelector } from 'react-redux';
 import { MemoryRouter } from 'react-router';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
+import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import { TIMER_START, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
 import { itemActions, personRow } from '@/common/components/Schedule/testing/entityItems';
 import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
 import { PrintContextProvider } from '@/common/contexts/PrintContext';
@@ -109,7 +110,7 @@ test('the day sums what is logged, and another day can be chosen and left again'
   expect(screen.getByRole('dialog', { name: 'Add a task' }).matches('[inert]')).toBe(false);
 });
 
-test('a card comes into the drawer, which follows its entry', async () => {
+test('a card comes into the drawer, which follows its entry and lets go of it', async () => {
   const store = createDayStore();
   const { user } = await open(store);
   const [card] = getCards();
@@ -118,11 +119,45 @@ test('a card comes into the drawer, which follows its entry', async () => {
   expect(drawer.textContent).toContain('User interviews');
 
   const { lt90: entry } = store.getState().loggedTimes.loggedTimes;
-  await act(async () => {
-    const loggedTime = { ...entry, task_name: 'Renamed' };
-    store.dispatch({ type: 'loggedTime/UPDATED', loggedTime, createdAt: Date.now() } as never);
-  });
+  const put = (fields: object) =>
+    act(async () => {
+      const loggedTime = { ...entry, ...fields };
+      store.dispatch({ type: LOGGED_TIME_UPDATED, loggedTime, createdAt: Date.now() } as never);
+    });
+  const remove = (id: string) =>
+    act(async () => {
+      store.dispatch({ type: LOGGED_TIME_DELETED, id, createdAt: Date.now() });
+    });
+  await put({ task_name: 'Renamed' });
   expect(drawer.textContent).toContain('Renamed');
+
+  // The planned task is back, until something is logged on it again.
+  await remove('lt90');
+  expect(drawer.textContent).toContain('User interviews');
+  await put({ logged_time_id: 'lt92', task_name: 'Logged anew' });
+  expect(drawer.textContent).toContain('Logged anew');
+
+  await put({ logged_time_id: 'lt92', task_name: 'Unplanned', task_id: null });
+  await remove('lt92');
+  expect(drawer.textContent).toContain('Select a task to start');
+});
+
+test('what is typed keeps its entry in the drawer, whatever starts or goes meanwhile', async () => {
+  const store = createDayStore();
+  const { user } = await open(store);
+  const drawer = screen.getByLabelText('Task details');
+  fireEvent.click(within(getCards()[0] as HTMLElement).getByRole('button', { name: 'Edit' }));
+  await user.click(within(drawer).getByRole('button', { name: 'Add time' }));
+
+  const external_meta = { id: 'lt91', account_id: 108 };
+  await act(async () => {
+    const timer = { _id: 'elsewhere', active: true, start_timestamp: Date.now(), external_meta };
+    store.dispatch({ type: TIMER_START, timer });
+    store.dispatch({ type: LOGGED_TIME_DELETED, id: 'lt90', createdAt: Date.now() } as never);
+  });
+  expect(drawer.textContent).toContain('User interviews');
+  await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
+  expect(drawer.textContent).toContain('Prototype');
 });
 
 test('a timer that was stopped past midnight is told of each time', async () => {

@@ -80,7 +80,7 @@ export const TimerSingleDayView = ({
   const isOnboardingCompleted = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
   const { innerWidth, innerHeight } = useWindowInnerSize();
   const [isDatesVisible, setIsDatesVisible] = useState(false);
-  const [focusedTimer, focus] = useFocusedTimer();
+  const { focusedTimer, setFocusedTimer: focus, hold } = useFocusedTimer(cells);
   const [focusedLoggedTime, setFocusedLoggedTime] = useState<PendingEntry | null>(null);
   const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
   const [shouldShowCompanySelect, setShouldShowCompanySelect] = useState(false);
@@ -193,6 +193,7 @@ export const TimerSingleDayView = ({
         isOnboardingCompleted={isOnboardingCompleted}
         reduxData={reduxData}
         unFocus={() => focus(null)}
+        hold={hold}
         toToday={toToday}
         coveredRef={columnRef}
       />

@@ -28,15 +28,16 @@ const getDay = (items: object[], day = MONDAY) =>
     day,
   );
 
-test('entries are summed; tasks are offered where their project is there', () => {
+test('entries are summed; tasks are offered where their project is there; days off are no task', () => {
   const { items, tasks, scheduledHours, loggedHours } = getDay([
     makeEntryCard('1', { hours: 1.25 }),
     makeEntryCard('2', { hours: 0.5, project_id: 99 }),
     makeReferenceCard('11'),
     makeReferenceCard('12', { project_id: 99 }),
+    { ...makeEntryCard('3'), type: 'holiday', h: undefined },
   ]);
   expect(tasks.map(({ entityId }) => entityId)).toEqual(['1', '2', 'ref-11']);
-  expect(items).toHaveLength(3);
+  expect(items).toHaveLength(4);
   expect(scheduledHours).toBe(4.5);
   expect(loggedHours).toBe(105 * 60_000);
 });

@@ -47,14 +47,15 @@ export const useNotesEditing = (focused: MaybeItem) => {
 
   const save = () => {
     if (!item || !edited) return;
+    const entry = getLoggedTime(getState(), id);
+    // It was deleted meanwhile, and its notes are nowhere but here.
+    if (!entry) return setEdited({ ...edited, hasFailed: true });
     setEdited(null);
-    if (!id) return;
 
     const saving: Sent = { text, outcome: 'PENDING', focused };
     setSentById((all) => ({ ...all, [id]: saving }));
     const end = (outcome: Sent['outcome']) =>
       setSentById((all) => (all[id] === saving ? { ...all, [id]: { ...saving, outcome } } : all));
-    const entry = getLoggedTime(getState(), id) ?? item.entity;
     dispatch(createLoggedTime({ ...entry, notes: text })).then(
       () => end('SAVED'),
       (error) => {

@@ -117,7 +117,7 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
   expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
 });
 
-test('what is half typed stays with its entry, and ends with its timer', async () => {
+test('what is half typed stays with its entry, also without its timer', async () => {
   const { store, user } = renderList([getTimer('a', 9), getTimer('b', 11)]);
   const isWaiting = () =>
     screen.getAllByRole<HTMLButtonElement>('button', { name: 'Edit' }).map((edit) => edit.disabled);
@@ -127,6 +127,10 @@ test('what is half typed stays with its entry, and ends with its timer', async (
   await act(async () => {
     store.dispatch({ type: TIMER_DELETE, timerId: 'b' });
   });
+  expect(getStarts()).toEqual(['11:00am', '09:00am']);
+  expect(isWaiting()).toEqual([true]);
+  await user.click(screen.getByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(getStarts()).toEqual(['09:00am']));
   expect(isWaiting()).toEqual([false]);
 
   await user.click(addTime());

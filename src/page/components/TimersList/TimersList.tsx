@@ -26,6 +26,8 @@ interface TimersListProps {
   isLocked?: boolean;
   /** Called before the last finished timer is deleted. */
   onRemoveLatest?: () => void;
+  /** Told when somebody begins to type times, and when they have ended. */
+  onTyping?: (isTyping: boolean) => void;
   /** Of the rows. */
   backgroundColor: string;
   color: string;
@@ -36,6 +38,7 @@ const EntryTimers = ({
   loggedTime,
   isLocked = false,
   onRemoveLatest,
+  onTyping,
   backgroundColor,
   color,
 }: TimersListProps) => {
@@ -50,10 +53,11 @@ const EntryTimers = ({
   const finished = timers
     .filter(({ active }) => !active)
     .sort((a, b) => b.start_timestamp - a.start_timestamp);
-  const shown = newTimer && !isLocked ? [newTimer, ...finished] : finished;
-  // It may have been deleted or locked elsewhere.
-  const isListed = shown.some(({ _id }) => _id === startedEditing?._id);
-  const editingTimer = isListed && !isLocked ? startedEditing : undefined;
+  // Typed times stay in sight, though their timer may have been deleted elsewhere.
+  const editingTimer = isLocked ? undefined : startedEditing;
+  const unsaved = isLocked ? undefined : (newTimer ?? startedEditing);
+  const isListed = finished.some(({ _id }) => _id === unsaved?._id);
+  const shown = unsaved && !isListed ? [unsaved, ...finished] : finished;
   const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
 
   /** There, one more press on Enter logs nothing. */
@@ -91,6 +95,13 @@ const EntryTimers = ({
   useEffect(() => {
     if (isEditingLastTimer) scrollToBottom();
   }, [isEditingLastTimer]);
+
+  const isTyping = editingTimer !== undefined;
+  useEffect(() => {
+    if (!isTyping) return;
+    onTyping?.(true);
+    return () => onTyping?.(false);
+  }, [isTyping, onTyping]);
 
   const addNewTimer = () => {
     const start = resetSecondsAndMilliseconds(Date.now());
@@ -179,7 +190,11 @@ const EntryTimers = ({
   );
 };
 
+/** A planned task and the entry that takes its place are the same work. */
+const getWorkKey = ({ task_id, reference_date, logged_time_id }: TimersListProps['loggedTime']) =>
+  task_id && reference_date ? `${task_id} ${reference_date}` : logged_time_id;
+
 /** The finished timers of an entry. What is half typed for one entry never moves on to another. */
 export const TimersList = (props: TimersListProps) => (
-  <EntryTimers key={props.loggedTime.logged_time_id} {...props} />
+  <EntryTimers key={getWorkKey(props.loggedTime)} {...props} />
 );

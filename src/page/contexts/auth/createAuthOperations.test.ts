@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { CLIENT_LOAD_FINISH } from '@/common/actions/clients';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { getUse24HourFormat } from '@/common/lib/time/timeFormatPreference';
@@ -28,6 +28,11 @@ beforeEach(() => {
   vi.spyOn(featureFlags, 'identify').mockImplementation(async ({ cid }) => {
     events.push(`flags ${cid}`);
   });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+});
+// What a sign-out leaves for a second later is not the next test's.
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 const SYNC: SignInCall[] = ['refresh', 'account', 'preferences'];

@@ -67,3 +67,15 @@ test('weeks whose logged time is loaded once only are brought up to date, too', 
   await dispatch(catchUp());
   expect(listIds()).not.toContain(id);
 });
+
+test('over a connection that comes and goes, no calls pile up at a slow service', async () => {
+  const service = getService();
+  const { dispatch } = await signInToPage('Sam');
+  vi.useRealTimers();
+  service.delay({ milliseconds: 100, path: '/svc/' });
+  service.forgetCalls();
+  await Promise.all(Array.from({ length: 10 }, () => dispatch(catchUp())));
+  for (const path of ['log-time-lock', 'tasks/all', 'people/all', 'logged-time']) {
+    expect(service.calls({ path }).length, path).toBeLessThan(3);
+  }
+});

@@ -8,22 +8,38 @@ import { LIST_LOADS, type Load, loadLock, loadTimers, loadUser, waitWhile } from
 import { loadLoggedTime, loadOneOffs } from './weekLoads';
 
 let latest = new AbortController();
-emptyOnSignOut(() => latest.abort());
+/** What each load asked last: over a poor connection, one catching up follows the other. */
+const underWay = new Map<Load, Promise<boolean>>();
+emptyOnSignOut(() => {
+  latest.abort();
+  underWay.clear();
+});
 
-const createScheduleLoad = (isDue: () => boolean): Load => {
-  let isRetry = false;
-  return () => async (dispatch, getState) => {
-    await waitWhile(() => getState().tasks.isLoading || getState().timeoffs.isLoading);
-    try {
-      await dispatch(catchUpSchedule(isDue, isRetry));
-      return true;
-    } catch (error) {
-      isRetry = true;
-      logFailure('Failed to load the schedule again', error);
-      return false;
-    }
-  };
+let isRetry = false;
+const loadSchedule: Load = () => async (dispatch, getState) => {
+  const { signal } = latest;
+  await waitWhile(() => getState().tasks.isLoading || getState().timeoffs.isLoading);
+  try {
+    await dispatch(catchUpSchedule(() => !signal.aborted, isRetry));
+    isRetry = false;
+    return true;
+  } catch (error) {
+    isRetry = true;
+    logFailure('Failed to load the schedule again', error);
+    return false;
+  }
 };
+
+/** Asks once the former answer is there, and only for the latest catching up, so that none pile up. */
+const loadInTurn =
+  (load: Load, signal: AbortSignal): ReturnType<Load> =>
+  async (dispatch) => {
+    await Promise.allSettled([underWay.get(load)]);
+    if (signal.aborted) return true;
+    const answer = dispatch(load());
+    underWay.set(load, answer);
+    return answer;
+  };
 
 /**
  * Brings back what was changed while no connection told of it, or the machine slept. Tries again
@@ -37,9 +53,10 @@ export const catchUp =
     latest = new AbortController();
     const { signal } = latest;
     const persist = (loads: readonly Load[]) =>
-      Promise.all(loads.map((load) => persistLoad(() => dispatch(load()), signal)));
+      Promise.all(
+        loads.map((load) => persistLoad(() => dispatch(loadInTurn(load, signal)), signal)),
+      );
 
-    const loadSchedule = createScheduleLoad(() => !signal.aborted);
     const week = persist([loadSchedule, loadLoggedTime, loadOneOffs, loadTimers]);
     if (listsDelay > 0) await delay(listsDelay);
     if (!signal.aborted) await persist([loadLock, loadUser, ...LIST_LOADS]);

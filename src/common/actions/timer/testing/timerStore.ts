@@ -39,7 +39,10 @@ const byId = (a: object, b: object) =>
 
 /** What the store knows of timers and of logged time, whichever road it came by. */
 export const getRows = (store: TestStore) => ({
-  timers: getTimers(store.getState()).map(toTimerRow).sort(byId),
+  timers: getTimers(store.getState())
+    .filter(({ deleted }) => !deleted)
+    .map(toTimerRow)
+    .sort(byId),
   entries: getFullLoggedTimesList(store.getState()).map(toEntryRow).sort(byId),
 });
 

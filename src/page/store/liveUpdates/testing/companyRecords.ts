@@ -67,7 +67,9 @@ export const getCompanyRecords = ({ getState }: TimerAppStore) => {
     tasks: getFullTasksMap(state),
     timeoffs: getFullTimeoffsMap(state),
     loggedTimes: keyBy(getFullLoggedTimesList(state), 'logged_time_id'),
-    timers: getTimersMap(state),
+    timers: Object.fromEntries(
+      Object.entries(getTimersMap(state)).filter(([, { deleted }]) => !deleted),
+    ),
   };
   return JSON.parse(JSON.stringify(records, toComparable));
 };

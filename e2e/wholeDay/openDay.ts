@@ -1,0 +1,68 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Browser, WebSocketRoute } from 'playwright-core';
+import { transform } from 'rolldown/utils';
+import type { PageFiles } from '../../dev/pageFiles';
+import { servePageFiles } from '../../dev/servePageFiles';
+import { readIntroduction, SAM, seeDay, signIn } from '../signInSteps';
+
+const PAGES = join(import.meta.dirname, '../../dist/pages');
+const SHELL = join(import.meta.dirname, '../../dev/bench/window/standInForShell.ts');
+
+/** The built window page, with what answers it in place of the shell. */
+const readFiles = async (): Promise<PageFiles> => {
+  const entries = await readdir(PAGES, { recursive: true, withFileTypes: true });
+  const files: PageFiles = new Map();
+  for (const entry of entries.filter((each) => each.isFile())) {
+    const path = join(entry.parentPath, entry.name);
+    files.set(path.slice(PAGES.length + 1), await readFile(path));
+  }
+  const { code } = await transform('shell.ts', await readFile(SHELL, 'utf8'));
+  const html = String(files.get('page/index.html'));
+  const withShell = html.replace('<head>', '<head><script type="module" src="/shell.js"></script>');
+  return files.set('shell.js', code).set('page/index.html', withShell);
+};
+
+export const serveWindowPage = async () =>
+  `${await servePageFiles(await readFiles())}/page/index.html?DEPLOYMENT_ENV=local`;
+
+/** Sam's day on a machine of its own. */
+export const openDay = async (browser: Browser, address: string, storageState?: SignedIn) => {
+  const viewport = { width: 320, height: 540 };
+  const context = await browser.newContext({ viewport, ...(storageState && { storageState }) });
+  const page = await context.newPage();
+  /** Those that bring nothing any more are marked. */
+  const connections = new Map<WebSocketRoute, 'heard' | 'lost'>();
+  await page.routeWebSocket(/_sockjs/, (connection) => {
+    connections.set(connection, 'heard');
+    connection.connectToServer().onMessage((message) => {
+      if (connections.get(connection) === 'heard') connection.send(message);
+    });
+  });
+  await page.goto(address, { waitUntil: 'commit' });
+  return {
+    page,
+    /** Nothing that the service tells arrives any more, and nothing says so. */
+    loseConnection: () => {
+      for (const connection of connections.keys()) connections.set(connection, 'lost');
+    },
+    /** The page is told that the connection has broken, and may have another. */
+    breakConnection: async () => {
+      const lost = [...connections.keys()];
+      connections.clear();
+      await Promise.all(lost.map((connection) => connection.close({ code: 1001 })));
+    },
+  };
+};
+
+/** What a machine keeps on which Sam has signed in; any service knows its tokens. */
+export const signInOnce = async (browser: Browser, address: string) => {
+  const { page } = await openDay(browser, address);
+  await signIn(page.mainFrame(), SAM);
+  await readIntroduction(page.mainFrame());
+  await seeDay(page.mainFrame(), 'Harbour Lane');
+  return page.context().storageState();
+};
+
+export type SignedIn = Awaited<ReturnType<typeof signInOnce>>;
+export type OpenDay = Awaited<ReturnType<typeof openDay>>;

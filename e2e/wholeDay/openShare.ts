@@ -1,0 +1,117 @@
+import { formatToTavroDate } from '@/libs/dates/dateText';
+import { createCalendar } from '../../dev/service/company/calendar';
+import { startService } from '../../dev/service/startService';
+import { launchBrowser } from '../openDesk';
+import { seeDay } from '../signInSteps';
+import { type Days, listDifferences } from './listDifferences';
+import { makeWork } from './makeWork';
+import { type OpenDay, openDay, type SignedIn } from './openDay';
+import { readDay } from './readDay';
+import type { Situation } from './situations';
+import { makeStage } from './stage';
+import { getServiceSums, NOTHING } from './sums';
+
+/** How long the windows may take until they agree. */
+const PATIENCE = Number(process.env.DAY_PATIENCE ?? 20_000);
+const FIRST_ID = 5001;
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
+
+const see = async ({ page }: OpenDay) => {
+  await seeDay(page.mainFrame(), 'Harbour Lane');
+  // Whoever finds no day at all has waited in vain, and is compared like the others.
+  const content = page.locator('[role=group], #empty').first();
+  await content.waitFor({ state: 'attached', timeout: PATIENCE }).catch(() => {});
+};
+
+const restart = async (day: OpenDay) => {
+  await day.page.reload({ waitUntil: 'commit' });
+  await see(day);
+};
+
+/**
+ * A service of its own and three windows on Sam's day: one is told of every change, one misses it
+ * and catches up, one is opened anew afterwards.
+ */
+export const openShare = async (
+  address: string,
+  signedIn: SignedIn,
+  situations: readonly Situation[],
+) => {
+  const service = await startService();
+  const [company] = service.companies;
+  if (!company) throw new Error('The service has no company');
+  company.tasks = [];
+  const days = createCalendar(formatToTavroDate(new Date()));
+  const works = situations.map(({ name }, index) =>
+    makeWork(company, days, name, FIRST_ID + index),
+  );
+  const browser = await launchBrowser(service);
+  const open = () => openDay(browser, address, signedIn);
+  const [live, gap, fresh] = await Promise.all([open(), open(), open()]);
+  await Promise.all([live, gap, fresh].map(see));
+
+  const read = async (word: string): Promise<Days> => {
+    const [liveDay, gapDay, freshDay] = await Promise.all([
+      readDay(live.page, word),
+      readDay(gap.page, word),
+      readDay(fresh.page, word),
+    ]);
+    return { live: liveDay, 'caught up': gapDay, restarted: freshDay };
+  };
+
+  const windows = [live, gap, fresh];
+  let isStale = false;
+  const restartAll = async () => {
+    await Promise.all(windows.map(restart));
+    // Only who listens already can miss something.
+    while (service.listenerCount() < windows.length) await pause();
+    isStale = false;
+  };
+
+  /** What still differs when patience ends. */
+  const compare = async (word: string) => {
+    const end = Date.now() + PATIENCE;
+    for (;;) {
+      const shown = await read(word);
+      const differences = [
+        ...listDifferences(shown, 'live'),
+        ...listDifferences(shown, 'caught up'),
+      ];
+      if (differences.length === 0 || Date.now() > end) return { shown, differences };
+      await pause();
+    }
+  };
+
+  return {
+    /** Lets it happen and gives what the windows show afterwards. */
+    play: async (situation: Situation) => {
+      const work = works[situations.indexOf(situation)];
+      if (!work) throw new Error(`${situation.name} has no work`);
+      const { name, before, change, back } = situation;
+      const stage = makeStage(service, [live.page, gap.page, fresh.page], work);
+      if (before) await before(stage);
+      if (before || isStale) await restartAll();
+      isStale = true;
+      const earlier = await readDay(fresh.page, name);
+
+      gap.loseConnection();
+      await change(stage);
+      // Who wakes finds out alone that nothing has been told.
+      await Promise.all([!situation.isAsleep && gap.breakConnection(), restart(fresh)]);
+      const { shown, differences } = await compare(name);
+      const day = situation.isTomorrow ? stage.tomorrow : stage.today;
+      const sums = situation.isEmpty ? NOTHING : getServiceSums(company, day);
+
+      if (back) await back(stage);
+      isStale = Boolean(back) || differences.length > 0;
+      return { differences, earlier, shown: shown.restarted, sums };
+    },
+    close: async () => {
+      await browser.close();
+      await service.close();
+    },
+  };
+};
+
+export type Share = Awaited<ReturnType<typeof openShare>>;

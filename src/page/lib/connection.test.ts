@@ -1,0 +1,17 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
+import { isConnectionLost, loadQuietly, takeConnectionLoss } from './connection';
+
+test('a connection that was lost and found during a long load stays found', async () => {
+  const long = promiseWithResolvers();
+  const loading = loadQuietly(() => long.promise);
+  await loadQuietly(async () => takeConnectionLoss());
+  expect(isConnectionLost()).toBe(true);
+  await loadQuietly(async () => undefined);
+  expect(isConnectionLost()).toBe(false);
+
+  long.resolve();
+  await loading;
+  expect(isConnectionLost()).toBe(false);
+});
