@@ -59,5 +59,5 @@ export const pressOnCard = async (page: Frame, task: string, button: string) => 
 
 export const chooseInMenu = async (page: Frame, entry: string) => {
   await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByRole('option', { name: entry }).click();
+  await page.getByRole('menuitem', { name: entry }).click();
 };

@@ -90,6 +90,19 @@ test('from the day no way leads back to the sign-in or the choice of a team', as
   await seeDay(page, 'Harbour Lane');
 });
 
+test('of many teams the last can be reached, and says what it demands', async () => {
+  for (const { accounts } of getDesk().service.companies.slice(2)) {
+    const [own] = accounts;
+    if (own) accounts.push({ ...own, account_id: own.account_id + 1, email: OLIVIA });
+  }
+  await signIn(page, OLIVIA);
+  await readIntroduction(page);
+  await page.getByRole('button', { name: 'Saltworks' }).click();
+  await page.getByText('Saltworks needs you to sign in with Google').waitFor();
+  await page.getByText('Sign out').click();
+  await page.getByLabel('Email address').waitFor();
+});
+
 test('a forgotten password is reset by e-mail', async () => {
   const { service } = getDesk();
   await page.getByText('Reset', { exact: true }).click();

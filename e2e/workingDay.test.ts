@@ -24,7 +24,7 @@ test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (de
   const pressOnCard = (task: string, name: string) => pressButton(name, getCard(page, task));
   const chooseInMenu = async (name: string) => {
     await pressButton('Menu');
-    await choose(page.getByRole('option', { name }));
+    await choose(page.getByRole('menuitem', { name }));
   };
   const seeRunning = async (task: string) => {
     await getCard(page, task).getByText('Timer is running...').waitFor();

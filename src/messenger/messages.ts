@@ -51,7 +51,8 @@ export type PageToShell = {
 /** What the shell sends to the window page, channel by channel. */
 export type ShellToPage = {
   'app:restore': [];
-  'response:google-token': [accessToken: string];
+  /** Null when the sign-in couldn't begin. */
+  'response:google-token': [accessToken: string | null];
   /** The stored text, or null when there is none. */
   'response:stored-sign-in': [accountsInfo: string | null];
 };

@@ -39,6 +39,14 @@ export const GlobalStyles = createGlobalStyle`
     width: 0;
     height: 0;
   }
+  /* Nothing else may tell that a screen is longer than the window. */
+  #root::-webkit-scrollbar {
+    width: 4px;
+  }
+  #root::-webkit-scrollbar-thumb {
+    border-radius: 4px;
+    background: ${colors.crayola};
+  }
 
   @keyframes rotate {
     from {

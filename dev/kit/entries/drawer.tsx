@@ -33,6 +33,7 @@ const Drawer = ({ item, isOpen }: Pick<DrawerProps, 'item' | 'isOpen'>) => {
       activeDayHasTasks
       isOnboardingCompleted
       unFocus={noop}
+      isTyping={false}
       hold={noop}
       toToday={noop}
     />

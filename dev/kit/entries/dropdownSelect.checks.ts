@@ -28,11 +28,11 @@ export default {
       ['Delete', 'delete'],
     ] as const) {
       await more.click();
-      await page.getByRole('option', { name }).click({ position: { x: 2, y: 2 } });
+      await page.getByRole('menuitem', { name }).click({ position: { x: 2, y: 2 } });
       expect(await page.locator('output').first().textContent()).toBe(told);
     }
     await more.dblclick();
-    expect(await page.getByRole('option').count()).toBe(0);
+    expect(await page.getByRole('menuitem').count()).toBe(0);
   },
 
   'the title shows while the menu is closed': async (page) => {

@@ -29,38 +29,63 @@ const openRow = async (page: Page) => {
   };
 };
 
+/** What ends as no time is refused when the entry is saved. */
 const TYPED: Record<string, [typed: string, left: string][]> = {
   Duration: [
     ['0130', '01:30'],
     ['1:30', '01:30'],
+    ['1.30', '01:30'],
+    ['1 30', '01:30'],
     ['530', '05:30'],
     ['250', '02:50'],
+    ['117', '01:17'],
+    ['130', '13:0'],
+    ['30', '03:0'],
+    ['1h', '1'],
     ['24300', '24:00'],
-    ['1275', '12:07'],
+    ['24:30', '24:0'],
+    ['25:00', '25:00'],
+    ['12:75', '12:75'],
     ['x0a1 45', '01:45'],
   ],
   Start: [
     ['9:30pm', '09:30pm'],
     ['930a', '09:30am'],
-    ['1:15PM', '01:15pm'],
+    ['1:15 PM', '01:15pm'],
+    ['115pm', '01:15pm'],
+    ['100pm', '01:00pm'],
+    ['105pm', '01:05pm'],
+    ['1150pm', '11:50pm'],
+    ['11:5pm', '11:05pm'],
     ['12:00am', '12:00am'],
-    ['9p', '09:00pm'],
+    ['9 p', '09:00pm'],
     ['130p', '01:30pm'],
     ['1030p', '10:30pm'],
+    ['17:30', '05:30pm'],
+    ['1530', '03:30pm'],
+    ['0:15', '12:15am'],
+    ['11:30', '11:30'],
+    ['12:75p', '12:75pm'],
+    ['25:10p', '25:10pm'],
   ],
 };
 
 /** Typed where the caret stands in "12:45pm" or "02:45", after the keys. */
 const CHANGED_PARTS: [field: string, keys: string[], left: string][] = [
   ['Start', ['Home', '0', '9'], '09:45pm'],
-  ['Start', ['Home', '1', '1', '0', '5', 'a'], '11:05am'],
+  ['Start', ['Home', ...'1105a'], '11:05am'],
+  ['Start', ['Home', ...'115a'], '01:15am'],
+  ['Start', ['Home', ...'130'], '01:30pm'],
+  ['Start', ['Home', ...'17:30'], '05:30pm'],
   ['Start', ['End', 'a'], '12:45am'],
-  ['Start', ['Home', '1', '3'], '12:45pm'],
+  ['Start', ['End', ...'115p'], '01:15pm'],
+  ['Start', ['End', ...'115', 'Backspace', ...'0p'], '01:10pm'],
   ['Start', ['Home', 'ArrowRight', 'ArrowRight', 'Backspace', 'Backspace', '3'], '03:45pm'],
   ['Start', ['End', ...Array(4).fill('Backspace'), '2', '0'], '12:20pm'],
   ['Start', ['Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete'], '12:00pm'],
   ['Duration', ['Home', '2', '3'], '23:45'],
-  ['Duration', ['Home', '2', '4'], '22:45'],
+  ['Duration', ['Home', '2', '4'], '24'],
+  ['Duration', ['End', ...'0130'], '01:30'],
   ['Duration', ['End', 'Backspace', '0'], '02:40'],
   ['Duration', ['End', ...Array(4).fill('Backspace'), '0', '1', '3', '0'], '01:30'],
 ];
@@ -99,7 +124,7 @@ export default {
     await getField('End').focus();
     for (const [pasted, left] of [
       ['15:20', '03:20pm'],
-      ['9:05 PM', '09:05pm'],
+      ['9:05 P.M.', '09:05pm'],
       ['tomorrow', '09:05pm'],
     ] as const) {
       await paste(pasted);

@@ -14,6 +14,8 @@ export const StyledAuthContainer = styled.div<{ $isDisabled: boolean }>`
   display: flex;
   flex: 1;
   flex-direction: column;
+  min-width: 0;
+  min-height: fit-content;
   padding: ${space.m}px;
 
   ${({ $isDisabled }) => $isDisabled && '&, & * { pointer-events: none; }'}

@@ -28,7 +28,8 @@ export const FailureNoticeDialog = () => {
         {error.message}
       </p>
       <div className={buttons}>
-        <button type="button" className={cancel} onClick={closeFailureNotice}>
+        {/* Taken away while open, the dialog would take the focus along. */}
+        <button type="button" className={cancel} onClick={() => element.current?.close()}>
           {props.cancelLabel}
         </button>
         <button type="button" className={submit} onClick={props.onSubmit}>

@@ -8,6 +8,7 @@ import { TRAY_TIME } from '@/messenger/messages';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
 import { useUser } from '../store/hooks/records';
 import { ActiveTimerContext } from './ActiveTimerContext';
+import { StartAnnouncement } from './StartAnnouncement';
 import type { TimerEntity } from './toTimerStartRequest';
 import { useTimerCommands } from './useTimerCommands';
 
@@ -59,5 +60,10 @@ export const ActiveTimerProvider = ({ children }: { children: ReactNode }) => {
     }),
     [activeTimer, activeMs, startTimer, stopTimer, getActiveTimerForLoggedTime, settledCommands],
   );
-  return <ActiveTimerContext value={value}>{children}</ActiveTimerContext>;
+  return (
+    <ActiveTimerContext value={value}>
+      {children}
+      <StartAnnouncement timer={activeTimer} />
+    </ActiveTimerContext>
+  );
 };

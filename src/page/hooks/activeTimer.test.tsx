@@ -212,7 +212,7 @@ test('of two quick starts the second one stops the first', async () => {
   expect(context.settledCommands).toBe(1);
 });
 
-test('a stop that fails settles, too; without a timer nothing is sent', async () => {
+test('a stop that fails is told of and settles, too; without a timer nothing is sent', async () => {
   const calls = fakeFetch(() => ({ status: 500, json: {} }));
   openDay([timerOf({}, 'lt2', 105)]);
   context.stopTimer();
@@ -222,6 +222,8 @@ test('a stop that fails settles, too; without a timer nothing is sent', async ()
   await act(() => store.dispatch({ type: TIMER_START, timer: timerOf() }));
   context.stopTimer();
   expect(logEvent).toHaveBeenCalledWith('STOP_TIMER', { activeTimerId: 'a' });
+  await wait(0);
+  screen.getByText('Timer didn’t stop. Try again.');
   await wait(60_000);
   expect(calls[0]?.url).toMatch(/\/timer\/stop\/a$/);
   expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 1 });

@@ -9,6 +9,7 @@ import { useAppStoreStrict } from '@/common/store';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
+import { watchToldLosses } from '../lib/connection';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { useSettledCommands } from './useSettledCommands';
@@ -18,6 +19,9 @@ const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
 /** How long a start that hangs holds up the next one. */
 const LONGEST_TURN = 5000;
+
+const NOT_STARTED = 'Timer didn’t start. Try again.';
+const NOT_STOPPED = 'Timer didn’t stop. Try again.';
 
 /** Runs starts in the order of the presses, so that the last one goes on; the first runs at once. */
 const useTurns = () => {
@@ -34,12 +38,20 @@ const useTurns = () => {
   }, []);
 };
 
-/** Starts and stops timers of the current account; a failure is logged, not shown. */
+/** Starts and stops timers of the current account, and tells of what the service didn't take. */
 export const useTimerCommands = () => {
   const { dispatch, getState } = useAppStoreStrict();
-  const { showSnackbar } = useSnackbar();
+  const { showSnackbar, showError } = useSnackbar();
   const { settledCommands, follow } = useSettledCommands();
   const takeTurn = useTurns();
+
+  const tellIfRefused = useCallback(
+    async (command: Promise<boolean>, message: string) => {
+      const isLossTold = watchToldLosses();
+      if (!(await command) && !isLossTold()) showError(message, { id: message });
+    },
+    [showError],
+  );
 
   const startTimer = useCallback(
     async (entity: TimerEntity, toToday: () => void) => {
@@ -50,7 +62,7 @@ export const useTimerCommands = () => {
         if (existingTimer) console.log('Using existing timer', existingTimer);
         let request = toTimerStartRequest(entity, { isOfToday, existingTimer });
         if (isExcerpt(request.notes)) request = await completeNotes(request, dispatch);
-        await dispatch(requestStart(request));
+        await tellIfRefused(dispatch(requestStart(request)), NOT_STARTED);
         logEvent('START_TIMER', {
           ...request,
           ...(existingTimer && { timerId: existingTimer._id }),
@@ -70,15 +82,15 @@ export const useTimerCommands = () => {
       });
       follow(takeTurn(() => delay(MOVE_TO_TODAY).then(start)));
     },
-    [dispatch, getState, showSnackbar, follow, takeTurn],
+    [dispatch, getState, showSnackbar, follow, takeTurn, tellIfRefused],
   );
 
   const stopTimer = useCallback(() => {
     const activeTimer = getActiveTimer(getState());
     if (!activeTimer) return;
-    follow(dispatch(requestStop(activeTimer._id)));
+    follow(tellIfRefused(dispatch(requestStop(activeTimer._id)), NOT_STOPPED));
     logEvent('STOP_TIMER', { activeTimerId: activeTimer._id });
-  }, [dispatch, getState, follow]);
+  }, [dispatch, getState, follow, tellIfRefused]);
 
   return { startTimer, stopTimer, settledCommands };
 };

@@ -1,10 +1,13 @@
 import { useSyncExternalStore } from 'react';
+import { outages } from '@/common/lib/request/outages';
 
 const RETRY = 'retry-load';
 const CHANGE = 'connection-change';
 
 let quietLoads = 0;
 let losses = 0;
+/** Losses that met a press; a dialog has told of them. */
+let toldLosses = 0;
 let isServiceLost = false;
 
 const setServiceLost = (isLost: boolean) => {
@@ -27,12 +30,27 @@ export const loadQuietly = async <Result>(load: () => Promise<Result>): Promise<
   }
 };
 
-/** Takes a loss upon itself while quiet loads are under way; says whether it did. */
-export const takeConnectionLoss = (): boolean => {
-  if (quietLoads === 0) return false;
+const noteLoss = () => {
   losses++;
   setServiceLost(true);
+};
+
+outages.addEventListener('outage', noteLoss);
+
+/** Takes a loss upon itself while quiet loads are under way; says whether it did. */
+export const takeConnectionLoss = (): boolean => {
+  if (quietLoads === 0) {
+    toldLosses++;
+    return false;
+  }
+  noteLoss();
   return true;
+};
+
+/** Gives what says whether a dialog has told of a lost connection since. */
+export const watchToldLosses = (): (() => boolean) => {
+  const before = toldLosses;
+  return () => toldLosses > before;
 };
 
 const listen = (types: string[], listener: () => void) => {

@@ -1,5 +1,6 @@
 import { delay } from '@/common/lib/promise';
 import { loadQuietly, waitForChance } from './connection';
+import { markMissing } from './missingLoads';
 import { waitForNetwork } from './waitForNetwork';
 
 const FIRST_RETRY_DELAY = 5000;
@@ -22,7 +23,20 @@ export const retryLoad = async (load: Load, signal: AbortSignal): Promise<void> 
   }
 };
 
+/** As `retryLoad`, for what the day can't do without: the user is told that it's missing. */
+export const retryMissing = async (load: Load, signal: AbortSignal): Promise<void> => {
+  if (signal.aborted) return;
+  const markFound = markMissing();
+  signal.addEventListener('abort', markFound, { once: true });
+  await retryLoad(load, signal);
+  markFound();
+};
+
 /** Loads at once, and again where that has failed. */
-export const persistLoad = async (load: Load, signal: AbortSignal): Promise<void> => {
-  if (!(await loadQuietly(load))) await retryLoad(load, signal);
+export const persistLoad = async (
+  load: Load,
+  signal: AbortSignal,
+  retry = retryLoad,
+): Promise<void> => {
+  if (!(await loadQuietly(load))) await retry(load, signal);
 };

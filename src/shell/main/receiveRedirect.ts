@@ -6,6 +6,12 @@ const PORT = 42813;
 const PATH = '/callback';
 export const REDIRECT_ADDRESS = `http://${HOST}:${PORT}${PATH}`;
 
+/** Milliseconds; whoever has closed the browser's page never comes back from it. */
+const LONGEST_WAIT = 10 * 60_000;
+
+/** The port is taken, say, or there is no browser. */
+export class SignInNotBegunError extends Error {}
+
 type Redirect<T> = {
   /** A redirect without it comes from somebody else and changes nothing. */
   state: string;
@@ -24,6 +30,12 @@ export const receiveRedirect = <T>({ state, successPage, onListening, onCode }: 
   new Promise<T>((resolve, reject) => {
     let isAnswered = false;
 
+    const giveUp = () => {
+      if (isAnswered) return;
+      server.close();
+      reject(new Error('Nobody came back from the browser'));
+    };
+
     const server = createServer(async (request, response) => {
       // Not read as an address: anybody on this machine can ask for "//", which is none.
       const [path, query] = (request.url ?? '').split('?');
@@ -34,6 +46,7 @@ export const receiveRedirect = <T>({ state, successPage, onListening, onCode }: 
         return;
       }
       isAnswered = true;
+      clearTimeout(limit);
       try {
         const code = parameters.get('code');
         if (!code) throw new Error(parameters.get('error') ?? 'No code came back');
@@ -48,9 +61,11 @@ export const receiveRedirect = <T>({ state, successPage, onListening, onCode }: 
       }
     });
 
-    const fail = (error: unknown) => {
+    const limit = setTimeout(giveUp, LONGEST_WAIT);
+    const fail = (cause: unknown) => {
+      clearTimeout(limit);
       server.close();
-      reject(error);
+      reject(new SignInNotBegunError(String(cause)));
     };
     server.on('error', fail);
     server.listen(PORT, HOST, () => onListening().catch(fail));

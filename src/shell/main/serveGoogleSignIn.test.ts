@@ -1,5 +1,7 @@
 import { createHash } from 'node:crypto';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { awaitTurnAtRedirectPort } from '../testing/awaitTurnAtRedirectPort';
 import { startShell } from '../testing/startShell';
 
@@ -54,6 +56,32 @@ it('hands the page the access token alone, in a visible window', async () => {
       .update(sent.get('code_verifier') ?? '')
       .digest('base64url'),
   );
+});
+
+it('says when it can’t begin', async () => {
+  const other = createServer().listen(42813, '127.0.0.1');
+  await once(other, 'listening');
+  const { send, shell, mainWindow } = await startShell();
+  send('request:google-token', null);
+  const { send: sentToPage } = mainWindow.webContents;
+  await vi.waitFor(() => expect(sentToPage).toHaveBeenCalledWith('response:google-token', null));
+  expect(shell.openExternal).not.toHaveBeenCalled();
+  other.close();
+  await once(other, 'close');
+});
+
+it('waits some minutes for whoever has given up, and can begin anew', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { query, redirect, sentToPage, shell, send } = await startSignIn();
+  await vi.advanceTimersByTimeAsync(10 * 60_000);
+  await expect(redirect({ state: query.get('state') ?? '', code: 'late' })).rejects.toThrow();
+  expect(sentToPage).not.toHaveBeenCalled();
+  send('request:google-token');
+  await vi.waitFor(() => expect(shell.openExternal).toHaveBeenCalledTimes(2));
+  const again = new URL(shell.openExternal.mock.calls[1]?.[0] ?? '').searchParams;
+  expect(again.get('state')).not.toBe(query.get('state'));
+  await redirect({ state: again.get('state') ?? '', error: 'access_denied' });
 });
 
 it('sends nothing after a refusal or a failed exchange, and can begin anew', async () => {

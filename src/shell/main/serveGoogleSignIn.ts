@@ -5,6 +5,7 @@ import { privateConfig } from '../private/config';
 import { createGoogleSignIn } from './googleSignIn';
 import { isInSight, showWindow } from './mainWindow';
 import { onPageMessage, sendToWindowPage } from './pageMessages';
+import { SignInNotBegunError } from './receiveRedirect';
 import { shellState } from './shellState';
 
 const bringWindowsForward = () => {
@@ -31,6 +32,7 @@ export const serveGoogleSignIn = (tray: Tray) => {
   onPageMessage('request:google-token', async () => {
     if (!signIn) {
       logger.warn('This build has no Google client to sign in with');
+      sendToWindowPage('response:google-token', null);
       return;
     }
     try {
@@ -42,6 +44,7 @@ export const serveGoogleSignIn = (tray: Tray) => {
       sendToWindowPage('response:google-token', accessToken);
     } catch (error) {
       logger.warn('The Google sign-in was not completed', { context: { reason: String(error) } });
+      if (error instanceof SignInNotBegunError) sendToWindowPage('response:google-token', null);
     }
   });
 };

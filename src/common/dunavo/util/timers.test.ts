@@ -64,6 +64,9 @@ test('the tracked time grows while a timer runs', () => {
   expect(getTotalMsFromTimers(reference, byId)).toBe(85 * MINUTE);
   vi.advanceTimersByTime(5 * MINUTE);
   expect(getTotalMsFromTimers(entry, timers)).toBe(90 * MINUTE);
+  // The computer's clock is behind the service's.
+  vi.setSystemTime(NOW - 15 * MINUTE);
+  expect(getTotalMsFromTimers(entry, timers)).toBe(75 * MINUTE);
   vi.useRealTimers();
 });
 

@@ -16,13 +16,16 @@ export const getTimersForLoggedTime = <Item extends EntryTimer>(
       isOnDayOf(entity, timer),
   );
 
-/** The time since the start of a running timer, or between start and end. */
+/**
+ * The time since the start of a running timer, or between start and end. None while the computer's
+ * clock hasn't come to a start that the service's clock gave.
+ */
 export const getTotalMsFromAtTimer = (
   timer: Pick<EntryTimer, 'active' | 'start_timestamp' | 'end_timestamp'> | null | undefined,
 ): number => {
   if (!timer) return 0;
   const end = timer.active ? Date.now() : (timer.end_timestamp ?? 0);
-  return end - (timer.start_timestamp ?? 0);
+  return Math.max(0, end - (timer.start_timestamp ?? 0));
 };
 
 /** What all timers have tracked for the entity on its day, up to now. */

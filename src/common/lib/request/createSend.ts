@@ -6,7 +6,8 @@ import { handleError } from './handleError';
 import { isWebPage } from './isWebPage';
 import { joinUrl } from './joinUrl';
 import { liveUpdateSession } from './liveUpdateSession';
-import { blobStatus, status } from './status';
+import { tellOfNoSession } from './noSession';
+import { blobStatus, isHtml, status } from './status';
 import { tokenIsRefreshing } from './tokenIsRefreshing';
 import type { RequestOptions, RequestParams, Send } from './types';
 import { unauthorized } from './unauthorized';
@@ -33,6 +34,10 @@ const getAddress = (url: string, opts: RequestOptions, prepend: boolean) => {
 };
 
 const isTokenAddress = (address: string) => address.includes('/v3/token');
+
+/** As against a renewal that got lost, or met a gateway or a network with a sign-in of its own. */
+const isRenewalRefused = (failure: unknown) =>
+  failure instanceof Response && [400, 401, 403].includes(failure.status) && !isHtml(failure);
 
 const isSignIn = (address: string) => isTokenAddress(address) || address.includes('/v3/magic');
 
@@ -83,6 +88,7 @@ export const createSend =
         if (isChange && isWebPage(answer)) throw new Error(answer);
         return answer as Reply;
       } catch (failure) {
+        if (isRefreshing && isRenewalRefused(failure)) tellOfNoSession();
         throw await handleError(failure, address, opts);
       }
     };

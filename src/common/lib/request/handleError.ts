@@ -1,6 +1,7 @@
 import { isObject } from '@/libs/utils/records';
 import { getErrorKey, handleFail } from './handleFail';
 import { isGatewayStatus } from './isGatewayStatus';
+import { tellOfOutage } from './outages';
 import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
@@ -56,7 +57,9 @@ export const handleError = async (
   }
   if (isReply(failure)) {
     const refusal = await readRefusal(failure).catch((unreadable) => unreadable);
-    return isGatewayStatus(failure.status) ? withStatus(refusal, failure.status) : refusal;
+    if (!isGatewayStatus(failure.status)) return refusal;
+    tellOfOutage();
+    return withStatus(refusal, failure.status);
   }
   return message ? toError(failure, message) : failure;
 };

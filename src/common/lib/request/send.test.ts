@@ -181,6 +181,20 @@ describe('what a reply becomes', () => {
   });
 });
 
+test.each<[string, FakeReply, number]>([
+  ['a refused refresh token', { status: 401, json: { error: 'Invalid refresh token' } }, 1],
+  ['a gateway', { status: 503, json: {} }, 0],
+  ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0],
+])('a renewal that met %s', async (_what, reply, ends) => {
+  const noSession = new Event('noSession');
+  vi.spyOn(config, 'events', 'get').mockReturnValue({ noSession });
+  const dispatchEvent = vi.fn();
+  vi.stubGlobal('window', { dispatchEvent, location: { pathname: '/' } });
+  fakeFetch(() => reply);
+  await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
+  expect(dispatchEvent).toHaveBeenCalledTimes(ends);
+});
+
 describe('a lost connection', () => {
   test.each<[string, RequestOptions, number]>([
     ['timers', {}, 1],

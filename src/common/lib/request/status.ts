@@ -1,6 +1,7 @@
 import { config } from '@/libs/config/config';
 import { sharedSettings } from '@/libs/environment/sharedSettings';
 import { ViravAzePlatform } from '@/libs/types/environment';
+import { tellOfNoSession } from './noSession';
 import type { RequestOptions } from './types';
 import { unauthorized } from './unauthorized';
 
@@ -21,9 +22,9 @@ const isBareRootOfTheService = (address: string) => {
 };
 
 const leaveSession = (reply: Response) => {
-  const { events, platform } = config;
-  if (events) window.dispatchEvent(events.noSession);
-  if (isHtml(reply) && platform !== ViravAzePlatform.Desktop) window.location.replace('/login');
+  tellOfNoSession();
+  if (isHtml(reply) && config.platform !== ViravAzePlatform.Desktop)
+    window.location.replace('/login');
 };
 
 /** The value that a reply stands for; throws the reply itself when the service refused. */

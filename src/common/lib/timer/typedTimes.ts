@@ -24,6 +24,25 @@ const splitPeriod = (text: string): [time: string, period?: string] => {
   return [text.slice(0, start), /^[ap]m/.exec(text.slice(start))?.[0] ?? text.charAt(start)];
 };
 
+/**
+ * Hours and minutes of digits typed without a separator. "930" is 9:30 and "115pm" 1:15pm, while
+ * "113" may still become "1130".
+ */
+export const splitDigits = (
+  digits: string,
+  lastHour: number,
+  isFinished: boolean,
+): [hours: string, minutes: string] => {
+  const isLongHour = Number(digits.slice(0, 2)) <= lastHour;
+  const isShortHour =
+    /^\d[0-5]\d?$/.test(digits) &&
+    (digits.length === 3
+      ? isFinished || !isLongHour || /[6-9]$/.test(digits)
+      : !isFinished && !isLongHour);
+  const end = isShortHour ? 1 : 2;
+  return [digits.slice(0, end), digits.slice(end)];
+};
+
 export const getTimeFormatPattern = (timeFormat: TimeFormat): string =>
   String(timeFormat) === '12' ? TWELVE_HOUR_FORMAT : TWENTY_FOUR_HOUR_FORMAT;
 

@@ -4,6 +4,7 @@ import { CompanySelect } from '../../routes/CompanySelect';
 import { Login } from '../../routes/Login';
 import { ResetPassword } from '../../routes/ResetPassword';
 import { Timeline } from '../../routes/Timeline';
+import { DayRoute } from '../../routes/Timeline/DayRoute';
 import { BeforeDay } from './BeforeDay';
 import { PathRoute } from './PathRoute';
 import { PrivateRoute } from './PrivateRoute';
@@ -11,9 +12,9 @@ import { PrivateRoute } from './PrivateRoute';
 /** The path stands in the address's fragment; the shell's parameters before it stay as they are. */
 export const Routes = () => (
   <HashRouter>
-    <PrivateRoute path={AuthRoutesMap.Schedule} exact>
+    <DayRoute>
       <Timeline />
-    </PrivateRoute>
+    </DayRoute>
     <PrivateRoute path={AuthRoutesMap.CompanySelect} skipCompanySelection>
       <BeforeDay>
         <CompanySelect />

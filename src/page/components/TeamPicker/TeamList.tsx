@@ -1,40 +1,54 @@
+import { Fragment, useState } from 'react';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { t } from '@/libs/i18n/t';
 import { AuthContext } from '../../contexts/auth/AuthContext';
 import { getAccountByCompanyId } from '../../contexts/auth/getAccountByCompanyId';
 import { getRequiredSignIn } from '../../contexts/auth/getRequiredSignIn';
+import { getSignInDemand } from './getSignInDemand';
 import { TeamCard } from './TeamCard';
 import { failure, list } from './teamPicker.css';
 import { type TeamSelectionOptions, useTeamSelection } from './useTeamSelection';
+
+type Answer = { companyId: number; message: string };
+
+const bringIntoView = (element: HTMLElement | null) =>
+  element?.scrollIntoView?.({ block: 'nearest' });
 
 export const TeamList = (options: TeamSelectionOptions) => {
   const { account, accounts, signedInType, setCompanyToNavigateAfterMagicLink } = useSafeContext(
     AuthContext,
     'AuthContext',
   );
-  const { select, failedCompanyId, forgetFailure } = useTeamSelection(options);
-  const failed = failedCompanyId && getAccountByCompanyId(accounts, failedCompanyId);
+  /** To the last press, when it opened no team. */
+  const [answer, setAnswer] = useState<Answer>();
+  const select = useTeamSelection(options);
 
-  const choose = (companyId: number) => {
-    forgetFailure();
+  const choose = async (companyId: number) => {
+    setAnswer(undefined);
     const entry = getAccountByCompanyId(accounts, companyId);
     if (!entry) return;
+    const company = entry.company.company_name;
     const required = getRequiredSignIn(entry, { account, signedInType });
     if (required === 'saml') setCompanyToNavigateAfterMagicLink(companyId);
-    if (!required) void select(companyId);
+    if (required) {
+      setAnswer({ companyId, message: getSignInDemand(required, company) });
+    } else if (!(await select(companyId))) {
+      const message = t('GLJOeh', '{company} couldn’t be opened. Try again.', { company });
+      setAnswer({ companyId, message });
+    }
   };
 
   return (
     <div className={list}>
-      {failed && (
-        <p role="alert" className={failure}>
-          {t('GLJOeh', '{company} couldn’t be opened. Try again.', {
-            company: failed.company.company_name,
-          })}
-        </p>
-      )}
       {accounts.map(({ company }) => (
-        <TeamCard key={company.company_id} company={company} onCompanySelect={choose} />
+        <Fragment key={company.company_id}>
+          <TeamCard company={company} onCompanySelect={choose} />
+          {answer?.companyId === company.company_id && (
+            <p ref={bringIntoView} role="alert" className={failure}>
+              {answer.message}
+            </p>
+          )}
+        </Fragment>
       ))}
     </div>
   );

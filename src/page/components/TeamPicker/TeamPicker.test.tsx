@@ -67,16 +67,18 @@ test('of two choices in a hurry the later one counts', async () => {
 });
 
 test.each([
-  ['google', {}, {}, false],
-  ['google', { account_type_id: AccountType.AccountOwner }, {}, true],
-  ['google', {}, { account: entryOf(9, { account: { login_method: 2 } }) }, true],
-  ['saml', {}, {}, false],
-  ['saml', {}, { signedInType: 'magic' }, true],
-] as const)('a team that demands "%s" (%#)', async (sso, account, auth, isOpened) => {
+  ['google', {}, {}, /^Company 1 needs you to sign in with Google/],
+  ['google', { account_type_id: AccountType.AccountOwner }, {}, null],
+  ['google', {}, { account: entryOf(9, { account: { login_method: 2 } }) }, null],
+  ['saml', {}, {}, /^Company 1 needs single sign-on/],
+  ['saml', {}, { signedInType: 'magic' }, null],
+] as const)('a team that demands "%s" (%#)', async (sso, account, auth, demand) => {
+  const isOpened = demand === null;
   const entry = entryOf(1, { prefs: { sso_required: sso }, account });
   const picker = openPicker([entry, entryOf(2)], auth);
   await picker.pick(1);
   expect(picker.selectCompany).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  if (demand) expect(screen.getByRole('alert').textContent).toMatch(demand);
   const isPending = sso === 'saml' && !isOpened;
   expect(picker.setCompanyToNavigateAfterMagicLink.mock.calls).toEqual(isPending ? [[1]] : []);
 });

@@ -15,6 +15,8 @@ export const panel = style({
   gap: space.l,
   boxSizing: 'border-box',
   width: '100%',
+  // Longer than the window, it ends below its last line.
+  minHeight: 'fit-content',
   padding: `48px ${space.m}px ${space.xl}px`,
 });
 
@@ -27,10 +29,11 @@ export const list = style({
   maxWidth: 1100,
 });
 
-/** As far from the cards as from the title. */
+/** Nearer to the card above, which it speaks of. */
 export const failure = style({
   ...Label12.VE_R400,
-  margin: `0 0 ${space.l - CARD_GAP}px`,
+  margin: `${space.s - CARD_GAP}px 0 0`,
+  scrollMarginBottom: space.m,
   color: Core.Text.Critical,
   textAlign: 'center',
   textWrap: 'balance',

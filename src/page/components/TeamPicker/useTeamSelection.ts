@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { AuthContext } from '../../contexts/auth/AuthContext';
@@ -9,14 +9,16 @@ export interface TeamSelectionOptions {
   isSwitchingTeams?: boolean;
 }
 
-/** Selects a company once, however often it is asked for; after a failure it can be tried again. */
+/**
+ * Gives the function that selects a company once, however often it is asked for. It resolves with
+ * false after a failure, which can be tried again.
+ */
 export const useTeamSelection = ({ onSelected, isSwitchingTeams }: TeamSelectionOptions) => {
   const { selectCompany, setLoadingCompany } = useSafeContext(AuthContext, 'AuthContext');
   const lastStarted = useRef<{ companyId: number }>(undefined);
-  const [failedCompanyId, setFailedCompanyId] = useState<number>();
 
-  const select = async (companyId: number) => {
-    if (lastStarted.current?.companyId === companyId) return;
+  return async (companyId: number): Promise<boolean> => {
+    if (lastStarted.current?.companyId === companyId) return true;
     const selection = { companyId };
     // A later choice overtakes this one, which is rejected then.
     const isInForce = () => lastStarted.current === selection;
@@ -25,19 +27,18 @@ export const useTeamSelection = ({ onSelected, isSwitchingTeams }: TeamSelection
     setLoadingCompany(companyId);
     try {
       await selectCompany(companyId, isSwitchingTeams);
-      if (!isInForce()) return;
+      if (!isInForce()) return true;
       if (onSelected) {
         logEvent('SWITCH_TEAM', { selectedCompanyId: companyId });
         await onSelected(companyId);
       }
       setLoadingCompany(null);
+      return true;
     } catch {
-      if (!isInForce()) return;
+      if (!isInForce()) return true;
       lastStarted.current = undefined;
       setLoadingCompany(null);
-      setFailedCompanyId(companyId);
+      return false;
     }
   };
-
-  return { select, failedCompanyId, forgetFailure: () => setFailedCompanyId(undefined) };
 };

@@ -22,17 +22,18 @@ const BottomWeekDays = (props: BottomWeekDaysProps) => (
   <div className={weekDays}>
     {props.days?.map((day) => {
       const date = parseTavroDate(day);
+      const weekday = capitalize(format(date, 'EEEEEE'));
       return (
         <button
           key={day}
           type="button"
           className={bottomDay({ look: getLook(day, props) })}
+          aria-label={`${weekday} ${format(date, 'd MMMM')}`}
           aria-pressed={day === props.activeDay}
           aria-current={day === props.today ? 'date' : undefined}
           onClick={() => props.setActiveDay(day)}
         >
-          <span>{capitalize(format(date, 'EEEEEE'))}</span>
-          <span className={dayOfMonth}>{date.getDate()}</span>
+          <span>{weekday}</span> <span className={dayOfMonth}>{date.getDate()}</span>
           {day === props.today && <span className={todayDot} />}
         </button>
       );

@@ -44,9 +44,10 @@ const readWeek = () => {
   const shown = rows.find((row) => !row.inert) ?? expect.unreachable();
   return within(shown)
     .queryAllByRole('button')
-    .map((day) =>
-      day.getAttribute('aria-pressed') === 'true' ? `(${day.textContent})` : day.textContent,
-    )
+    .map((day) => {
+      const text = day.textContent.replace(' ', '');
+      return day.getAttribute('aria-pressed') === 'true' ? `(${text})` : text;
+    })
     .join(' ');
 };
 
@@ -80,6 +81,13 @@ test('today stands in its week though its weekday is hidden, also when it has ju
   rerender(<Strip settings={settings} startDay={TODAY} today="2024-05-20" />);
   expect(readWeek()).toBe('Mo13 Tu14 (We15) Th16 Fr17');
   expect(screen.getByText('Last week')).toBeTruthy();
+});
+
+test('a day is told by its month, today and the selected day as what they are', () => {
+  renderInKit(<Strip settings={WHOLE_WEEK} startDay="2024-05-14" />);
+  const find = (state: object) => screen.getByRole('button', { ...state });
+  expect(find({ pressed: true })).toBe(find({ name: 'Tu 14 May' }));
+  expect(find({ current: 'date' })).toBe(find({ name: 'We 15 May' }));
 });
 
 test('arrows show another week and select nothing; a day is selected where it stands', async () => {

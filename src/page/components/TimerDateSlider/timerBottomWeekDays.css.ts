@@ -27,7 +27,18 @@ export const bottomDay = recipe({
   },
   variants: {
     look: {
-      selected: { background: colors.crayola, color: '#fff' },
+      selected: {
+        background: colors.crayola,
+        color: '#fff',
+        '@media': {
+          '(forced-colors: active)': {
+            forcedColorAdjust: 'none',
+            background: 'Highlight',
+            color: 'HighlightText',
+            selectors: { '&&:focus-visible': { outlineOffset: 1 } },
+          },
+        },
+      },
       today: { color: colors.blue, ...pointedAt },
       workDay: { color: colors.blueBayoux, ...pointedAt },
       freeDay: { color: colors.shadowBlue, ...pointedAt },

@@ -1,5 +1,12 @@
 import { useMaskito } from '@maskito/react';
-import { type ComponentProps, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import {
+  type ComponentProps,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import type { TimeMask } from './timeMasks';
 import { field } from './timerRow.css';
@@ -33,7 +40,8 @@ export const TimerInput = ({
 }: TimerInputProps) => {
   const element = useRef<HTMLInputElement>(null);
   // Made anew with each editing, so that undo doesn't go back to times of an earlier one.
-  const maskRef = useMaskito({ options: disabled ? null : mask });
+  const options = useMemo(() => (disabled ? null : mask?.createOptions()), [disabled, mask]);
+  const maskRef = useMaskito({ options });
   const setElement = useCallback(
     (input: HTMLInputElement | null) => {
       element.current = input;
@@ -64,7 +72,8 @@ export const TimerInput = ({
       type="text"
       value={value}
       size={size}
-      maxLength={size}
+      // Masks keep to their length; the browser would refuse keys that begin a full field anew.
+      maxLength={mask ? undefined : size}
       disabled={disabled}
       onChange={(event) => onChange(event.target.value)}
     />

@@ -5,6 +5,7 @@ import IconCheck from '@/ui/deprecated/Kestova/Icons/Icon/IconCheck';
 import IconCloseLarge from '@/ui/deprecated/Kestova/Icons/Icon/IconCloseLarge';
 import IconPen from '@/ui/deprecated/Kestova/Icons/Icon/IconPen';
 import { IconTrash } from '@/ui/deprecated/Kestova/Icons/Icon/IconTrash';
+import { getTimesText } from './getTimesText';
 import { TimerInput } from './TimerInput';
 import { MASK_TIME_AM_PM, MASK_TIME_DURATION } from './timeMasks';
 import * as styles from './timerRow.css';
@@ -31,6 +32,7 @@ export const TimerRow = ({
   ...editing
 }: TimerRowProps) => {
   const { timer, isLocked } = editing;
+  const times = getTimesText(timer);
   const {
     row,
     editButton,
@@ -69,6 +71,7 @@ export const TimerRow = ({
             type="button"
             className={styles.tool}
             aria-label="Edit"
+            aria-description={times}
             disabled={disabled}
             onClick={(event) => {
               event.currentTarget.blur();
@@ -81,6 +84,7 @@ export const TimerRow = ({
             type="button"
             className={styles.tool}
             aria-label="Delete"
+            aria-description={times}
             disabled={disabled}
             onClick={(event) => {
               // The question gives it back to the keyboard.

@@ -52,7 +52,10 @@ export const field = style({
   ...Label13.VE_R400,
   position: 'relative',
   boxSizing: 'border-box',
-  width: 56,
+  // As wide as the widest time, however large the text is.
+  flex: '0 1 56px',
+  width: 0,
+  minWidth: '4.5em',
   // Whoever types sees the whole row, which may still be growing, and what hangs below it.
   scrollMarginBottom: 64,
   height: 28,
@@ -70,20 +73,22 @@ export const field = style({
     '&:disabled': { pointerEvents: 'none' },
     // As long as the text, which a field can't underline itself.
     '&[aria-invalid=true]': {
-      background: `linear-gradient(${Danger.Default} 0 0) bottom left / 53px 1.5px no-repeat`,
+      background: `linear-gradient(${Danger.Default} 0 0) bottom left / 4.1em 1.5px no-repeat`,
     },
     [`${row.classNames.variants.isWaiting.true} &`]: { opacity: 0.15 },
   },
 });
 
 export const duration = style({
-  marginRight: 17,
-  selectors: { '&&': { backgroundSize: '37px 1.5px', fontWeight: 500 } },
+  selectors: {
+    '&&': { flexBasis: 73, minWidth: '3.1em', backgroundSize: '2.85em 1.5px', fontWeight: 500 },
+  },
 });
 
 export const dash = style({
   position: 'relative',
-  margin: '0 5px',
+  flex: '0 1 16px',
+  textAlign: 'center',
   selectors: { [`${row.classNames.variants.isWaiting.true} &`]: { opacity: 0.15 } },
 });
 
@@ -99,9 +104,14 @@ const button = style({
 });
 
 export const tools = style({
+  // Large text may need the place until they are wanted.
+  position: 'absolute',
+  inset: '0 12px 0 auto',
   display: 'flex',
   gap: 4,
-  marginLeft: 'auto',
+  alignItems: 'center',
+  paddingLeft: 4,
+  background: 'inherit',
   opacity: 0,
   pointerEvents: 'none',
   selectors: {

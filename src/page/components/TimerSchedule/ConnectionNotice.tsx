@@ -1,10 +1,11 @@
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import { retryLoadsNow, useIsConnectionLost } from '../../lib/connection';
+import { useIsDayIncomplete } from '../../lib/missingLoads';
 import { buttons, words } from '../errorContent.css';
 import Text from '../Text';
 import Title from '../Title';
-import { bar, screen } from './connectionNotice.css';
+import { bar, retry, screen } from './connectionNotice.css';
 import { NoConnectionIcon } from './NoConnectionIcon';
 
 const CrossedCloud = () => (
@@ -24,14 +25,30 @@ const CrossedCloud = () => (
   </svg>
 );
 
-/** Shown while the service can't be reached: over the day, or in place of one that isn't there yet. */
+/**
+ * Shown while the service can't be reached, or has refused a part of the day: over the day, or in
+ * place of one that isn't there yet.
+ */
 export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
-  if (!useIsConnectionLost()) return null;
+  const isLost = useIsConnectionLost();
+  const isIncomplete = useIsDayIncomplete();
+  if (!isLost && !isIncomplete) return null;
   if (hasDay) {
     return (
       <div className={bar} role="status">
-        <CrossedCloud />
-        {t('4ijO/2', 'No connection. Trying again…')}
+        {isLost ? (
+          <>
+            <CrossedCloud />
+            {t('4ijO/2', 'No connection. Trying again…')}
+          </>
+        ) : (
+          <>
+            {t('s3Jm0L', 'Some of your day is missing')}
+            <button type="button" className={retry} onClick={retryLoadsNow}>
+              {t('KDw4GX', 'Try again')}
+            </button>
+          </>
+        )}
       </div>
     );
   }
@@ -39,8 +56,14 @@ export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
     <section className={screen} role="status">
       <NoConnectionIcon />
       <div className={words}>
-        <Title>{t('X2Tp/G', 'No connection')}</Title>
-        <Text>{t('wrv4i6', 'Your day shows here as soon as you’re back online.')}</Text>
+        <Title>
+          {isLost ? t('X2Tp/G', 'No connection') : t('p8Vd1x', 'Your day couldn’t be loaded')}
+        </Title>
+        <Text>
+          {isLost
+            ? t('wrv4i6', 'Your day shows here as soon as you’re back online.')
+            : t('Rk6c9Z', 'The service didn’t send all of it.')}
+        </Text>
       </div>
       <div className={buttons}>
         <Button size="large" onClick={retryLoadsNow}>

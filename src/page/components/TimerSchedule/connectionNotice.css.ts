@@ -23,3 +23,15 @@ export const bar = style({
   fontWeight: 500,
   pointerEvents: 'none',
 });
+
+export const retry = style({
+  marginLeft: 'auto',
+  padding: 0,
+  border: 0,
+  background: 'none',
+  color: 'inherit',
+  font: 'inherit',
+  textDecoration: 'underline',
+  cursor: 'pointer',
+  pointerEvents: 'auto',
+});

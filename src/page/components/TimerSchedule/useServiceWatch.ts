@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
-import { loadQuietly } from '../../lib/connection';
+import { isConnectionLost, loadQuietly } from '../../lib/connection';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 const CHECK_INTERVAL = 3000;
 
 /**
- * Finds out that the service can't be reached though there is a network. Asks once for each live
- * connection that doesn't open; these are tried more and more rarely.
+ * Finds out that the service can't be reached though there is a network, or can be again. Asks once
+ * for each live connection that doesn't open; these are tried more and more rarely.
  */
 export const useServiceWatch = () => {
   const dispatch = useTimerAppDispatchStrict();
@@ -17,7 +17,9 @@ export const useServiceWatch = () => {
     let asked: string | undefined;
     const check = () => {
       const { isOpen, uuid } = liveUpdateSession;
-      if (isOpen || uuid === asked || !navigator.onLine) return;
+      // Live updates may go on while a gateway answers all else.
+      const isDue = isOpen ? isConnectionLost() : uuid !== asked;
+      if (!isDue || !navigator.onLine) return;
       asked = uuid;
       void loadQuietly(() => dispatch(ensureActiveTimerLoaded()));
     };

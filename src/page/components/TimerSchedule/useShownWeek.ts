@@ -5,7 +5,7 @@ import { fetchTimeoffsWithDates } from '@/common/actions/timeoffs/loadTimeoffs';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { DateText } from '@/libs/types/dateText';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
-import { persistLoad } from '../../lib/persistLoad';
+import { persistLoad, retryMissing } from '../../lib/persistLoad';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 type Week = { personId: number | null; start: DateText; end: DateText };
@@ -55,7 +55,9 @@ export const useShownWeek = () => {
     (loads: Load[], rebuild?: boolean) => {
       const week = { personId, start, end };
       const { signal } = shown.current;
-      for (const load of loads) void persistLoad(() => dispatch(load(week, rebuild)), signal);
+      for (const load of loads) {
+        void persistLoad(() => dispatch(load(week, rebuild)), signal, retryMissing);
+      }
     },
     [dispatch, personId, start, end],
   );

@@ -45,6 +45,7 @@ const Drawer = ({ item, hasTasks = true, isOnboardingCompleted = true }: View) =
     activeDayHasTasks={hasTasks}
     isOnboardingCompleted={isOnboardingCompleted}
     unFocus={noop}
+    isTyping={false}
     hold={noop}
     toToday={noop}
   />
@@ -206,10 +207,47 @@ test('notes that the service refuses come back as a draft, also after a look els
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('who goes on by keyboard leaves the notes saved, and then the drawer', async () => {
+  const { update, resolve } = serveNotes();
+  const store = createDayStore();
+  const item = getEntryItem(store);
+  const { user } = open(store, { item: { ...item, _shouldBeExtended: true } });
+  const isWriting = () => screen.queryByRole('button', { name: 'Save notes' }) !== null;
+
+  await user.tab();
+  expect(isWriting()).toBe(true);
+  await user.tab();
+  await user.tab();
+  expect(isWriting()).toBe(true);
+  await user.tab();
+  expect(isWriting()).toBe(false);
+  expect(update).not.toHaveBeenCalled();
+
+  await user.type(screen.getByLabelText('Task notes'), '!');
+  await user.keyboard('{Escape}');
+  expect(isWriting()).toBe(false);
+  expect(isExtended()).toBe(true);
+  await vi.waitFor(() => expect(update).toHaveBeenCalledOnce());
+  await user.keyboard('{Escape}');
+  expect(isExtended()).toBe(false);
+  await act(async () => resolve([item.entity as RawLoggedTime]));
+});
+
+test('notes longer than the limit are there whole, and can be shortened', async () => {
+  const { update } = serveNotes();
+  const notes = 'x'.repeat(1600);
+  const store = createDayStore({ notes });
+  const { user } = open(store, { item: { ...getEntryItem(store), _shouldBeExtended: true } });
+  expect(getNotes()?.value).toBe(notes);
+  write(notes.slice(50));
+  expect(getNotes()?.value).toBe(notes.slice(50));
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  await vi.waitFor(() => expect(update.mock.calls[0]?.[0].notes).toBe(notes.slice(50)));
+});
+
 test.each<[string, (store: DayStore) => TimerItem, Partial<RawLoggedTime>]>([
   ['of a locked day', (store) => ({ ...getEntryItem(store), isInLockPeriod: true }), {}],
   ['of a planned task', getReferenceItem, {}],
-  ['longer than the field can hold', getEntryItem, { notes: 'x'.repeat(1501) }],
 ])('notes %s are shown whole, and only shown', (_, getItem, fields) => {
   const store = createDayStore(fields);
   const item = getItem(store);

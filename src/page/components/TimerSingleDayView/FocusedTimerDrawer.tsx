@@ -3,7 +3,9 @@ import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
+import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import Icons from '@/ui/deprecated/Icons';
+import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { useFocusReturn } from '../../hooks/useFocusReturn';
 import { useProjectsMap } from '../../store/hooks';
 import { getBackgroundAndColor } from '../TimerSchedule/Cell/MainCell/Item/getBackgroundAndColor';
@@ -24,6 +26,8 @@ type FocusedTimerDrawerProps = {
   activeDayHasTasks: boolean;
   isOnboardingCompleted: boolean;
   unFocus: () => void;
+  /** Times are being typed. */
+  isTyping: boolean;
   /** Told whether times are being typed, which belong to the item in focus. */
   hold: (isTyping: boolean) => void;
   toToday: () => void;
@@ -38,6 +42,7 @@ export const FocusedTimerDrawer = ({
   activeDayHasTasks,
   isOnboardingCompleted,
   unFocus,
+  isTyping,
   hold,
   toToday,
   coveredRef,
@@ -66,6 +71,8 @@ export const FocusedTimerDrawer = ({
 
   const panelRef = useRef<HTMLElement>(null);
   const hideRef = useRef<HTMLButtonElement>(null);
+  // All below the head goes when another item comes into focus.
+  const focusHandlers = useFocusHeir(() => (isExtended ? hideRef.current : undefined));
   useEffect(() => {
     if (!isExtended) return;
     const covered = coveredRef?.current;
@@ -84,11 +91,16 @@ export const FocusedTimerDrawer = ({
       coveredRef?.current?.querySelector('button'),
   );
 
+  // While notes are written the pointer meets the shade over the button, which saves them.
+  const hide = isEditing ? notes.save : toggle;
+
   const isLocked = Boolean(item && isLockedItem(item));
   const colors = item && getBackgroundAndColor(item, reduxData);
 
   return (
     <>
+      {/* The row whose times are typed has an Escape of its own. */}
+      {isExtended && <Hotkeys keyMap={{ Escape: isTyping ? undefined : hide }} />}
       {/* biome-ignore lint/a11y: for the pointer alone; the hide button does the same */}
       <div className={backdrop({ isExtended })} onClick={toggle} />
       <section
@@ -96,6 +108,7 @@ export const FocusedTimerDrawer = ({
         aria-label="Task details"
         className={panel({ uiState, hasItem: Boolean(item) })}
         inert={uiState === 'HIDDEN'}
+        {...focusHandlers}
       >
         {/* biome-ignore lint/a11y: the words in it are a button, whose clicks arrive here */}
         <div className={header({ isExtended })} onClick={isExtended ? undefined : toggle}>
@@ -116,8 +129,7 @@ export const FocusedTimerDrawer = ({
           aria-label="Hide details"
           className={hideButton({ isExtended })}
           inert={!isExtended}
-          // As for the pointer, which meets the shade over it.
-          onClick={isEditing ? notes.save : toggle}
+          onClick={hide}
         >
           <Icons.HideVertical />
         </button>

@@ -1,11 +1,21 @@
-import { useRef } from 'react';
+import { type FocusEvent, type KeyboardEvent, useRef } from 'react';
 import Icons from '@/ui/deprecated/Icons';
 import RichText from '@/ui/deprecated/Kestova/RichText';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { colors as inks } from '../../theme';
 import type { CardColors } from '../TimerSchedule/Cell/MainCell/Item/getBackgroundAndColor';
+import { keepCaretAbove } from './keepCaretAbove';
 import { NotesBox } from './NotesBox';
-import { below, button, failure, field, shade, space } from './notesField.css';
+import {
+  behindButtons,
+  below,
+  button,
+  failure,
+  field,
+  overBox,
+  shade,
+  space,
+} from './notesField.css';
 import type { TimerItem } from './SingleDayItem';
 import type { useNotesEditing } from './useNotesEditing';
 import { useWholeNotes } from './useWholeNotes';
@@ -21,38 +31,67 @@ type NotesFieldProps = {
 const MAX_LENGTH = 1500;
 
 export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) => {
-  const { isEditing, hasFailed, begin, write, save, cancel } = notes;
+  const { isEditing, hasFailed, begin, write, save, leave, cancel } = notes;
   const text = useWholeNotes(item, notes.text);
+  // Longer ones, written elsewhere, can be shortened: the field would else cut them by itself.
+  const maxLength = Math.max(MAX_LENGTH, isEditing ? notes.original.length : text.length);
+
+  const element = useRef<HTMLDivElement>(null);
+  const answers = useRef<HTMLDivElement>(null);
 
   // The buttons go once they are pressed, and with the focus in the field writing would begin anew.
-  const element = useRef<HTMLDivElement>(null);
-  const focusHandlers = useFocusHeir(() =>
-    element.current?.nextElementSibling?.querySelector('button'),
-  );
+  const findNext = () => element.current?.nextElementSibling?.querySelector('button');
+  const { onFocus, onBlur } = useFocusHeir(findNext);
 
-  // The field would cut them, and a save would store what is left.
-  const isTooLong = !isEditing && text.length > MAX_LENGTH;
+  const handleBlur = (event: FocusEvent) => {
+    onBlur();
+    const { currentTarget, relatedTarget } = event;
+    // Without a next one, the shade was pressed or the window left.
+    if (isEditing && relatedTarget && !currentTarget.contains(relatedTarget)) leave();
+  };
+
+  const handleKeyDown = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !isEditing || event.nativeEvent.isComposing) return;
+    // The next press is for the drawer.
+    event.stopPropagation();
+    const next = findNext();
+    if (next) next.focus();
+    else leave();
+  };
 
   return (
-    <div ref={element} className={field} {...focusHandlers}>
+    // biome-ignore lint/a11y: hears what the editor and the buttons in it do
+    <div
+      ref={element}
+      className={field}
+      onFocus={onFocus}
+      onBlur={handleBlur}
+      onKeyDown={handleKeyDown}
+      onSelect={() => isEditing && keepCaretAbove(answers.current)}
+    >
       {/* biome-ignore lint/a11y: for the pointer alone; the button does the same */}
       <div className={shade({ isShown: isEditing })} onClick={save} />
       <NotesBox $isEditing={isEditing}>
         {/* An editor keeps its limit, and what can be undone in it belongs to one entry. */}
         <RichText
-          key={`${item.entity.logged_time_id} ${isTooLong}`}
+          key={`${item.entity.logged_time_id} ${maxLength}`}
           label="Task notes"
           value={text}
-          maxLength={isTooLong ? text.length : MAX_LENGTH}
+          maxLength={maxLength}
           mentionsEnabled={false}
-          readOnly={readOnly || isTooLong}
+          readOnly={readOnly}
           background={isEditing ? '#fff' : colors.background}
           textColor={colors.color}
           onFocus={() => begin()}
           onChange={(change) => write(change.text)}
         />
+        {isEditing && (
+          <div className={overBox}>
+            <div className={behindButtons} />
+          </div>
+        )}
       </NotesBox>
-      <div className={below}>
+      <div ref={answers} className={below}>
         {hasFailed && (
           <div className={failure} role="alert">
             Your notes weren’t saved

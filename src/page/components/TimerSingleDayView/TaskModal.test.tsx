@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 import { type Editor, Transforms } from 'slate';
 import { ELEMENT_TO_NODE } from 'slate-dom';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { PHASES_DELETED } from '@/common/actions/phases/actionTypes';
+import { PROJECTS_DELETED } from '@/common/actions/projects/actionTypes';
 import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
@@ -197,6 +199,26 @@ test.each([
     expect(requests).toEqual([]);
   },
 );
+
+test('a project that has gone meanwhile is neither shown nor sent', async () => {
+  const { requests, store, start, field } = await openSheet();
+  act(() => void store.dispatch({ type: PROJECTS_DELETED, projectId: WEBSITE }));
+  expect(field('Project').value).toBe('');
+  await start();
+  await screen.findByRole('combobox', { name: 'Project', description: 'Project is required' });
+  expect(requests).toEqual([]);
+});
+
+test('a phase that has gone meanwhile is neither shown nor sent', async () => {
+  const { requests, store, start } = await openSheet();
+  const build = Object.values(store.getState().phases.phases).find(
+    ({ phase_name }) => phase_name === 'Build',
+  );
+  act(() => void store.dispatch({ type: PHASES_DELETED, phaseIds: [build?.phase_id ?? 0] }));
+  screen.getByText('No phase');
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ phase_id: '0' }]));
+});
 
 test.each([
   ['today', TODAY, '2024-05-16', 1],

@@ -3,13 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
-import {
-  PhasesOptionsType,
-  ProjectsOptionsType,
-  useLastUpdatedProject,
-  usePhasesOptions,
-  useProjectsOptions,
-} from '../../store/hooks';
+import { PhasesOptionsType, useLastUpdatedProject, usePhasesOptions } from '../../store/hooks';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, TaskFormValues, UnsentWork } from './TaskFormValues';
 import { TaskModalForm } from './TaskModalForm';
@@ -29,7 +23,6 @@ interface TaskModalContentProps {
 
 export const TaskModalContent = memo(
   ({ loggedTime, unsentWork, isShown = true, createLoggedTime, hide }: TaskModalContentProps) => {
-    const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
     const phasesOptions = usePhasesOptions(PhasesOptionsType.Schedule);
     const lastProjectId = useLastUpdatedProject();
     const [isForToday] = useState(
@@ -38,19 +31,10 @@ export const TaskModalContent = memo(
 
     const getInitialValues = (): TaskFormValues => {
       const { date, people_id, hours } = loggedTime;
-      const wantedId = unsentWork?.project_id ?? lastProjectId;
-      // Nobody could see a project that is no longer on offer, nor stop a timer on it.
-      const isOffered = projectsOptions.some(({ options }) =>
-        options.some(({ value }) => value === String(wantedId)),
-      );
-      const project_id = isOffered && wantedId ? wantedId : 0;
+      const project_id = unsentWork?.project_id ?? lastProjectId ?? 0;
       const phase_id =
-        unsentWork && isOffered
-          ? unsentWork.phase_id
-          : getDefaultPhaseForDate({
-              phases: phasesOptions[project_id],
-              start: parseTavroDate(date),
-            });
+        unsentWork?.phase_id ??
+        getDefaultPhaseForDate({ phases: phasesOptions[project_id], start: parseTavroDate(date) });
       return {
         date,
         reference_date: date,

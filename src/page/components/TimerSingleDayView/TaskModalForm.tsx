@@ -9,9 +9,15 @@ import type { PhaseOption } from '@/common/selectors/phases/phaseOptions';
 import { useAppSelectorStrict } from '@/common/store';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { adaptFormFieldError } from '@/ui/deprecated/Input/adaptFormFieldError';
 import { TextButton } from '@/ui/deprecated/Kestova/Buttons/TextButton';
 import RichText from '@/ui/deprecated/Kestova/RichText';
-import { useProjectsMap, useUser } from '../../store/hooks';
+import {
+  ProjectsOptionsType,
+  useProjectsMap,
+  useProjectsOptions,
+  useUser,
+} from '../../store/hooks';
 import { ErrorMessage } from './ErrorMessage';
 import type { PendingEntry } from './PendingEntry';
 import type { TaskFormValues } from './TaskFormValues';
@@ -43,14 +49,22 @@ export const TaskModalForm = ({
 }: TaskModalFormProps) => {
   const { control, setValue, clearErrors, formState } = useFormContext<TaskFormValues>();
   const { errors, isSubmitting, submitCount } = formState;
-  const [date, projectId, phaseId, taskName, taskMetaId, notes] = useWatch({
+  const [date, chosenProjectId, chosenPhaseId, taskName, taskMetaId, notes] = useWatch({
     control,
     name: ['date', 'project_id', 'phase_id', 'task_name', 'task_meta_id', 'notes'],
   });
   const user = useUser();
   const projectsMap = useProjectsMap();
+  const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
+
+  // What was chosen may have gone since.
+  const isProjectOffered = projectsOptions.some(({ options }) =>
+    options.some(({ value }) => value === String(chosenProjectId)),
+  );
+  const projectId = isProjectOffered ? chosenProjectId : 0;
   const project = projectsMap[projectId];
   const phases = phasesOptions[projectId] ?? [];
+  const phaseId = phases.some(({ phase_id }) => phase_id === chosenPhaseId) ? chosenPhaseId : 0;
 
   const task = useTaskMetas({
     projectId,
@@ -69,6 +83,10 @@ export const TaskModalForm = ({
   );
   const areNamesMissing = task.loading || (areNamesLoading && task.data.length === 0);
   const mayCreateTask = Rights.canCreateTaskMeta(user, { project });
+  // Who may not make names sees those on offer alone.
+  const isNameShown =
+    mayCreateTask || areNamesMissing || task.data.some(({ task_name }) => task_name === taskName);
+  const shownTaskName = isNameShown ? taskName : '';
 
   useFormFieldValidation(
     'project_id',
@@ -114,7 +132,12 @@ export const TaskModalForm = ({
   const isStartHeld = areNamesMissing && project?.locked_task_list === 1;
   const start = useCallbackRef(() => {
     setIsStartDue(false);
-    if (isShown) submit();
+    if (!isShown) return;
+    // What is sent is what is shown.
+    setValue('project_id', projectId);
+    setValue('phase_id', phaseId);
+    setValue('task_name', shownTaskName);
+    submit();
   });
   useEffect(() => {
     if (!isStartDue) return;
@@ -146,7 +169,9 @@ export const TaskModalForm = ({
     <div className={fields}>
       <TaskProjectField
         ref={projectField}
+        projectsOptions={projectsOptions}
         value={projectId}
+        error={errors.project_id?.message}
         onChange={handleProjectChange}
         onFocus={keepClosed}
       />
@@ -164,7 +189,6 @@ export const TaskModalForm = ({
           {taskName}
         </div>
       )}
-      {errors.project_id && <ErrorMessage message={errors.project_id.message} />}
       {phases.length > 0 && (
         <TaskPhaseField
           options={phases}
@@ -180,6 +204,7 @@ export const TaskModalForm = ({
             taskNames={task.data}
             project={project}
             value={taskName}
+            taskErrors={adaptFormFieldError(errors.task_name)}
             hideDropdownIcon
             autoFocus={false}
             onFocus={() => {
@@ -199,7 +224,6 @@ export const TaskModalForm = ({
             }}
             onBlur={() => task.onForceShowTaskField(false)}
           />
-          {errors.task_name && <ErrorMessage message={errors.task_name.message} />}
         </div>
       )}
       <NotesWrapper>

@@ -1,18 +1,26 @@
 import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import VirtualSelect, { type SelectInstance } from '@/ui/deprecated/VirtualSelect';
-import { ProjectsOptionsType, useProjectsOptions } from '../../store/hooks';
+import type { useProjectsOptions } from '../../store/hooks';
 import { ProjectColor, ProjectFieldWrapper } from './TaskModalForm.styles';
 
 interface TaskProjectFieldProps {
   ref?: Ref<{ focus: () => void }>;
+  projectsOptions: ReturnType<typeof useProjectsOptions>;
   value: number;
+  error?: string;
   onChange: (projectId: number) => void;
   /** A truthy result keeps the list closed. */
   onFocus: () => boolean;
 }
 
-export const TaskProjectField = ({ ref, value, onChange, onFocus }: TaskProjectFieldProps) => {
-  const projectsOptions = useProjectsOptions(ProjectsOptionsType.Schedule);
+export const TaskProjectField = ({
+  ref,
+  projectsOptions,
+  value,
+  error,
+  onChange,
+  onFocus,
+}: TaskProjectFieldProps) => {
   const groupedOptions = useMemo(
     () =>
       projectsOptions.map(({ name, options }) => ({
@@ -43,6 +51,7 @@ export const TaskProjectField = ({ ref, value, onChange, onFocus }: TaskProjectF
         label="Project"
         placeholder=""
         value={value}
+        errors={error ? [error] : undefined}
         groupedOptions={groupedOptions}
         creatable={false}
         hideClearIcon

@@ -80,11 +80,12 @@ export const TimerSingleDayView = ({
   const isOnboardingCompleted = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
   const { innerWidth, innerHeight } = useWindowInnerSize();
   const [isDatesVisible, setIsDatesVisible] = useState(false);
-  const { focusedTimer, setFocusedTimer: focus, hold } = useFocusedTimer(cells);
+  const { focusedTimer, setFocusedTimer: focus, isHeld, hold } = useFocusedTimer(cells);
   const [focusedLoggedTime, setFocusedLoggedTime] = useState<PendingEntry | null>(null);
   const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
   const [shouldShowCompanySelect, setShouldShowCompanySelect] = useState(false);
   const columnRef = useRef<HTMLDivElement>(null);
+  const contents = useRef<ReturnType<typeof getContent>[]>([]);
   const focusHandlers = useFocusOnCards(columnRef, focusedTimer);
 
   useLiveUpdates();
@@ -102,7 +103,14 @@ export const TimerSingleDayView = ({
   });
 
   const timerActions = useMemo(
-    () => ({ ...actions, setFocusedTimer, toToday, hideResize: () => true }),
+    () => ({
+      ...actions,
+      setFocusedTimer,
+      toToday,
+      hideResize: () => true,
+      // Nothing could be done here with what a shift-click selects.
+      isItemSelected: () => false,
+    }),
     [actions, setFocusedTimer, toToday],
   );
 
@@ -123,16 +131,17 @@ export const TimerSingleDayView = ({
     actions.showLogTimeModal({ entity: { date: shownDay, project_id, people_id: suvPersonId } });
   };
 
-  if (!cells._allLoaded) return <Loader />;
-
   const contentProps = {
     ...{ cells, dates, suvPersonId, dayWidth, hourHeight, reduxData, row, rowMeta },
     ...{ logTimeView, logMyTimeView, isTimer },
     actions: timerActions,
   };
-  const previous = getContent(contentProps, dayNum - 1);
-  const current = getContent(contentProps, dayNum);
-  const next = getContent(contentProps, dayNum + 1);
+  // A change of the calendar fills the cells anew: what is shown or typed meanwhile stays.
+  if (cells._allLoaded) {
+    contents.current = [dayNum - 1, dayNum, dayNum + 1].map((num) => getContent(contentProps, num));
+  }
+  const [previous, current, next] = contents.current;
+  if (!previous || !current || !next) return <Loader />;
 
   return (
     <>
@@ -193,6 +202,7 @@ export const TimerSingleDayView = ({
         isOnboardingCompleted={isOnboardingCompleted}
         reduxData={reduxData}
         unFocus={() => focus(null)}
+        isTyping={isHeld}
         hold={hold}
         toToday={toToday}
         coveredRef={columnRef}

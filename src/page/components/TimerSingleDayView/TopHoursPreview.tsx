@@ -1,4 +1,5 @@
 import { formatMsAsClockTime } from '@/common/lib/timer/timestamps';
+import { useIsDayIncomplete } from '../../lib/missingLoads';
 import { figure, hoursLine } from './topPreviews.css';
 
 type TopHoursPreviewProps = {
@@ -7,11 +8,15 @@ type TopHoursPreviewProps = {
   tasksLength: number;
 };
 
-export const TopHoursPreview = ({ loggedHours, tasksLength }: TopHoursPreviewProps) => (
-  <div className={hoursLine}>
-    <span>
-      <b className={figure}>{formatMsAsClockTime(loggedHours)}h</b> logged
-    </span>
-    <span>{`${tasksLength} task${tasksLength === 1 ? '' : 's'}`}</span>
-  </div>
-);
+export const TopHoursPreview = ({ loggedHours, tasksLength }: TopHoursPreviewProps) => {
+  // A sum of what happens to be there would be taken for the day's.
+  const isKnown = !useIsDayIncomplete();
+  return (
+    <div className={hoursLine}>
+      <span>
+        <b className={figure}>{isKnown ? `${formatMsAsClockTime(loggedHours)}h` : '–'}</b> logged
+      </span>
+      {isKnown && <span>{`${tasksLength} task${tasksLength === 1 ? '' : 's'}`}</span>}
+    </div>
+  );
+};

@@ -2,9 +2,8 @@ import { style } from '@vanilla-extract/css';
 import { colors } from '../../theme';
 
 export const errorMessage = style({
-  height: 18,
+  minHeight: 18,
   color: colors.darkRed,
   fontSize: 12,
   lineHeight: '18px',
-  textAlign: 'center',
 });

@@ -61,7 +61,7 @@ export const heading = style({
   color: colors.dark,
   fontSize: 20,
   fontWeight: 600,
-  lineHeight: '28px',
+  lineHeight: 28 / 20,
   letterSpacing: -0.3,
 });
 
@@ -71,14 +71,14 @@ export const detail = style({
   margin: '4px 0 0',
   color: colors.blueBayoux,
   fontSize: 13,
-  lineHeight: '18px',
+  lineHeight: 18 / 13,
 });
 
 export const sums = style({
   margin: '8px 0 0',
   color: SOFT_INK,
   fontSize: 13,
-  lineHeight: '18px',
+  lineHeight: 18 / 13,
   whiteSpace: 'pre',
 });
 

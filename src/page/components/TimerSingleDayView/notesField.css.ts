@@ -33,6 +33,29 @@ export const below = style({
   pointerEvents: 'none',
 });
 
+/** Cuts what it holds at the edges of the notes box. */
+export const overBox = style({
+  position: 'absolute',
+  zIndex: 2,
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'flex-end',
+  borderRadius: 5,
+  overflow: 'clip',
+  pointerEvents: 'none',
+});
+
+/** Behind the buttons where they lie over the box, so that no words show between them. */
+export const behindButtons = style({
+  position: 'sticky',
+  bottom: 0,
+  flex: 'none',
+  height: 44,
+  marginBottom: -36,
+  background: `linear-gradient(transparent, ${colors.surface0} 12px)`,
+});
+
 export const button = style({
   display: 'grid',
   placeItems: 'center',

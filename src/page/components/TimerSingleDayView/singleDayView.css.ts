@@ -23,6 +23,8 @@ export const list = style({
   minHeight: 0,
   overflowX: 'hidden',
   overflowY: 'auto',
+  // What has the focus stays clear of the drawer's bar.
+  scrollPaddingBottom: 80,
 });
 
 export const panels = style({ position: 'absolute', left: 0, height: '100%' });
@@ -32,4 +34,6 @@ export const panel = style({
   top: 0,
   minHeight: '100%',
   overflow: 'hidden',
+  // The cards stay where they are in the document, so that they glide when their order changes.
+  readingFlow: 'source-order',
 });

@@ -84,7 +84,7 @@ test.each([
 
 const openMenu = async (user: ReturnType<typeof renderHeader>['user']) => {
   await user.click(screen.getByRole('button', { name: 'Menu' }));
-  return screen.getAllByRole('option').map(({ textContent }) => textContent);
+  return screen.getAllByRole('menuitem').map(({ textContent }) => textContent);
 };
 
 test('each entry of the menu does what it says', async () => {
@@ -102,7 +102,7 @@ test('each entry of the menu does what it says', async () => {
   for (const label of labels) {
     await openMenu(user);
     await user.click(screen.getByText(label ?? ''));
-    expect(screen.queryAllByRole('option')).toEqual([]);
+    expect(screen.queryAllByRole('menuitem')).toEqual([]);
   }
   expect(togglePreferences.mock.calls).toEqual([[true]]);
   expect(toggleCompanySelect.mock.calls).toEqual([[true]]);

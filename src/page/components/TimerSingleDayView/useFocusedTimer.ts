@@ -60,5 +60,5 @@ export const useFocusedTimer = (cells: CellStore) => {
       }),
     [],
   );
-  return { focusedTimer: current, setFocusedTimer, hold };
+  return { focusedTimer: current, setFocusedTimer, isHeld, hold };
 };

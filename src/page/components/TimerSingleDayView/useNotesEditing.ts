@@ -8,7 +8,13 @@ import type { TimerItem } from './SingleDayItem';
 
 type MaybeItem = TimerItem | null | undefined;
 
-type Edited = { item: TimerItem; text: string; hasFailed: boolean };
+type Edited = {
+  item: TimerItem;
+  text: string;
+  /** The text before anybody wrote. */
+  original: string;
+  hasFailed: boolean;
+};
 
 type Sent = {
   text: string;
@@ -42,7 +48,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
   const text = edited?.text ?? (isSentShown ? sent.text : (item?.entity.notes ?? ''));
 
   const begin = ({ hasFailed = false } = {}) => {
-    if (item && !edited) setEdited({ item, text, hasFailed });
+    if (item && !edited) setEdited({ item, text, original: text, hasFailed });
   };
 
   const save = () => {
@@ -66,6 +72,12 @@ export const useNotesEditing = (focused: MaybeItem) => {
     logEvent('EDIT_NOTES', { notes: text });
   };
 
+  /** Saves what was written, if anything was. */
+  const leave = () => {
+    if (edited && !edited.hasFailed && text === edited.original) setEdited(null);
+    else save();
+  };
+
   const cancel = () => {
     setEdited(null);
     if (edited?.hasFailed) setSentById(({ [id]: _refused, ...others }) => others);
@@ -75,6 +87,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
     /** What the drawer shows. */
     item,
     text,
+    original: edited?.original ?? text,
     isEditing: edited !== null,
     hasFailed: edited?.hasFailed ?? false,
     /** The text is a draft that the service has refused, and nobody works on it. */
@@ -82,6 +95,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
     begin,
     write: (written: string) => setEdited((now) => now && { ...now, text: written }),
     save,
+    leave,
     cancel,
   };
 };

@@ -10,6 +10,7 @@ import { createSignedInStore } from '@/common/store/testing/createSignedInStore'
 import { logger } from '@/libs/logger/logger';
 import type { LoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
@@ -117,6 +118,25 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
   expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
 });
 
+test('no new time is offered in place of one that is being saved', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2024, 4, 14, 15) });
+  const { user } = renderList([]);
+  const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
+  vi.spyOn(api3, 'createTimer').mockReturnValue(answer.promise);
+  fakeFetch(() => ({ json: [] }));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });
+  await user.keyboard('{Enter}');
+
+  vi.setSystemTime(Date.now() + 60_000);
+  await user.click(addTime());
+  await act(async () => answer.resolve(Promise.reject(new Error('500'))));
+  await screen.findByText(/wasn't saved/);
+  expect(getStarts()).toEqual(['08:00am']);
+  vi.useRealTimers();
+});
+
 test('what is half typed stays with its entry, also without its timer', async () => {
   const { store, user } = renderList([getTimer('a', 9), getTimer('b', 11)]);
   const isWaiting = () =>
@@ -143,9 +163,14 @@ test('a timer goes once the question was answered; the last one is announced', a
   const onRemoveLatest = vi.fn();
   const { user } = renderList([getTimer('a', 9), getTimer('c', 13, true)], { onRemoveLatest });
   const remove = vi.spyOn(api3, 'deleteTimer').mockResolvedValue(ENTRY);
+  const times = '09:00am - 10:00am';
   const answer = async (name: string) => {
-    await user.click(screen.getByRole('button', { name: 'Delete' }));
-    await user.click(within(await screen.findByRole('dialog')).getByText(name));
+    const button = screen.getByRole('button', { name: 'Delete' });
+    expect(button.getAttribute('aria-description')).toBe(times);
+    await user.click(button);
+    const question = within(await screen.findByRole('dialog'));
+    question.getByText(times);
+    await user.click(question.getByText(name));
   };
   await answer('Cancel');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

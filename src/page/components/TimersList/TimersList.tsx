@@ -9,6 +9,7 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { useConfirmModal } from '../ConfirmModalProvider';
+import { getTimesText } from '../TimerRow/getTimesText';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
 import { TimerRow } from '../TimerRow/TimerRow';
 import { TimerCountLabel } from './TimerCountLabel';
@@ -49,6 +50,7 @@ const EntryTimers = ({
   const addButton = useRef<HTMLButtonElement>(null);
   const [newTimer, setNewTimer] = useState<Timer>();
   const [startedEditing, setEditingTimer] = useState<Timer>();
+  const [isSaving, setIsSaving] = useState(false);
 
   const finished = timers
     .filter(({ active }) => !active)
@@ -122,7 +124,7 @@ const EntryTimers = ({
   };
 
   /** Ends with false when the service refused; the row then stays in editing. */
-  const handleTimerUpdate = async (timer: Timer): Promise<boolean> => {
+  const saveTimer = async (timer: Timer): Promise<boolean> => {
     if (timer._id === NEW_TIMER_ID) {
       const request = toTimerCreateRequest(loggedTime, timer);
       if ((await dispatch(createTimer(request))) === false) return false;
@@ -139,10 +141,19 @@ const EntryTimers = ({
     return true;
   };
 
+  const handleTimerUpdate = (timer: Timer) => {
+    setIsSaving(true);
+    return saveTimer(timer).finally(() => setIsSaving(false));
+  };
+
   const handleTimerDelete = async (id: string) => {
+    const timer = finished.find(({ _id }) => _id === id);
     const isConfirmed = await show(
       'Delete time entry?',
-      'This will remove the entry from your logged time.',
+      <>
+        {timer && <div>{getTimesText(timer)}</div>}
+        This will remove the entry from your logged time.
+      </>,
       'Delete',
       'danger',
     );
@@ -160,7 +171,14 @@ const EntryTimers = ({
       <div className={styles.head}>
         <TimerCountLabel total={finished.length} />
         {!isLocked && (
-          <button ref={addButton} type="button" className={styles.add} onClick={addNewTimer}>
+          <button
+            ref={addButton}
+            type="button"
+            className={styles.add}
+            // A new row would take the place of the one that may yet be refused.
+            aria-disabled={isSaving}
+            onClick={isSaving ? undefined : addNewTimer}
+          >
             <Plus size={18} stroke="currentColor" />
             Add time
           </button>

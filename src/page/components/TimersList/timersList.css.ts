@@ -33,6 +33,7 @@ export const add = style({
   cursor: 'pointer',
   selectors: {
     '&:hover': { background: '#ccc' },
+    '&[aria-disabled=true]': { background: 'none', opacity: 0.5, cursor: 'default' },
     '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 0 },
   },
 });

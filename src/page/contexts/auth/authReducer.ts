@@ -11,8 +11,11 @@ export const SIGNED_OUT: AuthState = {
 
 export const authReducer = (state: AuthState, action: AuthAction): AuthState => {
   switch (action.type) {
-    case 'SET_DATA':
-      return { ...state, ...action.payload };
+    case 'SET_DATA': {
+      const next = { ...state, ...action.payload };
+      // Nobody's day waits any more.
+      return next.account ? { ...next, interrupted: undefined } : next;
+    }
     case 'RESET_DATA':
       return SIGNED_OUT;
     default:

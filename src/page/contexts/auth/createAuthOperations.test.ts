@@ -417,3 +417,30 @@ describe('the next start', () => {
     expect(page.auth.getState().account).toEqual(THREE);
   });
 });
+
+describe('a session that the service has ended', () => {
+  test.each([
+    ['the same person', TWO, true],
+    ['somebody else in the same company', entryOf(2, { account: { id: 21 } }), false],
+  ])('%s finds their own day alone', async (_who, entry, isTheirs) => {
+    const { service, page } = await openFirstOfThree();
+    await page.selectCompany(2);
+    page.store.dispatch({ type: CLIENT_LOAD_FINISH, clients: [] });
+    const { clients } = page.store.getState();
+    page.endSession();
+    expect(page.auth.getState()).toMatchObject({
+      account: null,
+      interrupted: { account: { id: 20 } },
+    });
+    expect(page.store.getState().clients).toBe(clients);
+    expect(page.isNobodySignedIn()).toBe(false);
+
+    service.accounts = [ONE, entry, THREE];
+    const offered = await page.signInWithPassword('ida@company.test', 'pass');
+    expect(offered).toEqual(isTheirs ? [TWO] : service.accounts);
+    expect(page.store.getState().clients === clients).toBe(isTheirs);
+    await page.selectCompany(2);
+    expect(page.store.getState().clients === clients).toBe(isTheirs);
+    expect(page.auth.getState().interrupted).toBeUndefined();
+  });
+});

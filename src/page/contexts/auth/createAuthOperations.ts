@@ -1,3 +1,4 @@
+import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { api3 } from '@/common/api3/api3';
 import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
 import {
@@ -42,11 +43,33 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
 
   /** No store outlives its company: whoever comes next begins on an empty one. */
   const leaveCompany = () => {
-    if (!auth.getState().account) return;
+    const { account, interrupted } = auth.getState();
+    if (!account && !interrupted) return;
     setUserTimeFormatPref(UNSET_TIME_FORMAT_PREF);
-    auth.dispatch({ type: 'SET_DATA', payload: { account: null } });
+    auth.dispatch({ type: 'SET_DATA', payload: { account: null, interrupted: undefined } });
     storeReset.start();
     storeReset.finish();
+  };
+
+  /** The entry with which somebody comes back to their own day; any other day is left. */
+  const findReturning = (accounts: AccountEntry[]): AccountEntry | undefined => {
+    const { interrupted } = auth.getState();
+    const entry = interrupted && getAccountByCompanyId(accounts, interrupted.company.company_id);
+    if (entry && entry.account.id === interrupted.account.id) return entry;
+    leaveCompany();
+    return undefined;
+  };
+
+  /** The day stays on the page as it is, with all that was typed, for the same person to return to. */
+  const endSession = (): void => {
+    const { account } = auth.getState();
+    if (!account) return;
+    turns.overtake();
+    auth.dispatch({ type: 'RESET_DATA' });
+    auth.dispatch({ type: 'SET_DATA', payload: { interrupted: account } });
+    const { accessToken, currentCompanyId } = store.getState().jwt;
+    // Nothing more is asked of the service with the tokens that it refuses.
+    store.dispatch(fetchedJWT({ accessToken, currentCompanyId, refreshToken: null, expiry: 0 }));
   };
 
   const syncCompany = (
@@ -76,7 +99,7 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
         password,
       });
       assertInForce();
-      leaveCompany();
+      const returning = findReturning(accounts);
       const [first, ...others] = accounts;
       // A company that demands another sign-in must not open at the next start either.
       const isOnly = first && others.length === 0 && !getRequiredSignIn(first, before);
@@ -91,24 +114,25 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
           account: isOnly ? first : null,
         },
       });
-      return accounts;
+      return returning ? [returning] : accounts;
     });
 
   const signInWith = (signedInType: SignedInType, request: () => Promise<TokenReply>) =>
     begin(async (assertInForce) => {
       const { accounts, refresh_token: refreshToken } = await request();
       assertInForce();
-      leaveCompany();
+      const returning = findReturning(accounts);
       auth.dispatch({ type: 'SET_DATA', payload: { signedInType, accounts, refreshToken } });
-      return accounts;
+      return returning ? [returning] : accounts;
     });
 
   const selectCompany = async (companyId: CompanyId, isSwitchingTeams = false): Promise<void> => {
-    const { signedInType, accounts, refreshToken, account } = auth.getState();
+    const { signedInType, accounts, refreshToken, account, interrupted } = auth.getState();
+    const inView = account ?? interrupted;
     const entry = getAccountByCompanyId(accounts, companyId);
     if (!refreshToken || !entry) return;
     await begin(async (assertInForce) => {
-      if (!isSwitchingTeams && account?.company.company_id !== entry.company.company_id) {
+      if (!isSwitchingTeams && inView?.company.company_id !== entry.company.company_id) {
         leaveCompany();
       }
       const fresh = await syncCompany(
@@ -168,7 +192,11 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
     selectCompany,
     restoreAccounts,
     signOut,
+    endSession,
     /** Whether nobody is signed in or about to be. */
-    isNobodySignedIn: () => !auth.getState().refreshToken && !turns.isBusy(),
+    isNobodySignedIn: () => {
+      const { refreshToken, interrupted } = auth.getState();
+      return !refreshToken && !interrupted && !turns.isBusy();
+    },
   };
 };

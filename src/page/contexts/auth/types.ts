@@ -17,6 +17,8 @@ export type AuthState = {
   refreshToken: string | null;
   /** Null again once a company has been selected. */
   signedInType: SignedInType | null;
+  /** Whose day waits on the page: the service has ended the session, and nobody else has signed in. */
+  interrupted?: AccountEntry | undefined;
 };
 
 /** What a sync with the service ends with. */

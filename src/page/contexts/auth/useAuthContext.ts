@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { getUse24HourFormat } from '@/common/lib/time/timeFormatPreference';
 import { useAppSelectorStrict, useAppStoreStrict } from '@/common/store';
+import { config } from '@/libs/config/config';
 import { createAuthStore } from './authStore';
 import { createAuthOperations } from './createAuthOperations';
 import { followStoreToken } from './followStoreToken';
@@ -22,20 +23,27 @@ export const useAuthContext = (): AuthContextValue => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads what holds when it runs
   useEffect(() => followStoreToken(auth, store), [auth, store, accessToken, expiry, state]);
   useLateRestore(operations);
+  const { endSession } = operations;
+  useEffect(() => {
+    const noSession = config.events?.noSession.type ?? '';
+    window.addEventListener(noSession, endSession);
+    return () => window.removeEventListener(noSession, endSession);
+  }, [endSession]);
 
   return useMemo(() => {
-    const { isNobodySignedIn, signOut, ...others } = operations;
-    const { accounts, account, signedInType } = state;
+    const { isNobodySignedIn, endSession: _, signOut, ...others } = operations;
+    const { accounts, account, signedInType, interrupted } = state;
     return {
       ...others,
       accounts,
       account,
       signedInType,
+      interrupted,
       loadingCompany,
       setLoadingCompany,
       companyToNavigateAfterMagicLink,
       setCompanyToNavigateAfterMagicLink,
-      is24Hours: getUse24HourFormat(account?.company.company_prefs),
+      is24Hours: getUse24HourFormat((account ?? interrupted)?.company.company_prefs),
       signOut: () => {
         setLoadingCompany(null);
         setCompanyToNavigateAfterMagicLink(null);

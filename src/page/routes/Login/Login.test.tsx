@@ -86,6 +86,7 @@ test.each([
 test.each([
   ['a wrong password', { json: { error: 'No' }, status: 401 }, INCORRECT],
   ['no company', { json: { accounts: [], refresh_token: 'refresh' } }, INCORRECT],
+  ['an outage', { json: {}, status: 503 }, /^The service can’t be reached/],
   [
     'a disabled account',
     { json: { error: 'Your account has been disabled' }, status: 401 },
@@ -121,14 +122,15 @@ test.each([
   await screen.findByText(sso === 'google' ? 'The day' : demand);
 });
 
-test('a failed Google sign-in changes nothing on the screen', async () => {
-  const log = vi.spyOn(logger, 'error').mockReturnValue();
+test.each([
+  ['couldn’t begin', null],
+  ['the service refuses', 'token'],
+])('a Google sign-in that %s is told of', async (_why, token) => {
+  vi.spyOn(logger, 'error').mockReturnValue();
   const { shell, service } = openScreen([entryOf(1)]);
-  const before = document.body.innerHTML;
   service.refuse('sign-in');
-  await act(async () => shell.say('response:google-token', 'token'));
-  await vi.waitFor(() => expect(log).toHaveBeenCalledOnce());
-  expect(document.body.innerHTML).toBe(before);
+  await act(async () => shell.say('response:google-token', token));
+  await screen.findByText(/^Signing in with Google didn’t work/);
 });
 
 test('the sign-up page opens outside', async () => {

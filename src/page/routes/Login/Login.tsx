@@ -35,6 +35,8 @@ export const Login = () => {
   const form = useForm({ defaultValues: EMPTY_FORM });
   const { errors } = form.formState;
 
+  const reason = auth.interrupted && t('Yh0kQe', 'Your session has ended. Please sign in again.');
+
   const showFailure = (message: string) => form.setError('login', { message });
 
   const stay = (message: string) => {
@@ -72,11 +74,13 @@ export const Login = () => {
 
   useMainListener(GOOGLE_TOKEN_RESPONSE, async (token) => {
     try {
+      if (!token) throw new Error('It couldn’t begin');
       const entries = await auth.signInWithGoogle(token);
       const demand = await finishSignIn(entries, 'google');
       if (demand) showFailure(demand);
     } catch (error) {
       logFailure('Signing in with Google failed', error);
+      showFailure(t('qWm4u2', 'Signing in with Google didn’t work. Please try again.'));
     }
   });
 
@@ -89,7 +93,7 @@ export const Login = () => {
   return (
     <LoginContainer isDisabled={isBusy}>
       <Title large>{t('5lWFkC', 'Sign in')}</Title>
-      <ErrorMessage message={errors.login?.message} />
+      <ErrorMessage message={errors.login?.message ?? reason} />
       <InputField
         {...field('email')}
         autoFocus

@@ -1,3 +1,5 @@
+import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
+import { t } from '@/libs/i18n/t';
 import { isRecord } from '@/libs/utils/records';
 import { SUPPORT_EMAIL } from './serviceAddresses';
 
@@ -10,7 +12,10 @@ export const isSigninError = (error: unknown): error is { error: string } =>
 export const getSigninErrorDescription = (error: unknown): string =>
   isSigninError(error) ? error.error : '';
 
-export const getSignInWithPasswordErrorMessage = (error: unknown): string =>
-  getSigninErrorDescription(error) === ACCOUNT_DISABLED
+export const getSignInWithPasswordErrorMessage = (error: unknown): string => {
+  // Nobody has looked at the password.
+  if (isAnswerLost(error)) return t('uT5n1w', 'The service can’t be reached. Please try again.');
+  return getSigninErrorDescription(error) === ACCOUNT_DISABLED
     ? `${ACCOUNT_DISABLED}. Please contact ${SUPPORT_EMAIL} to resolve this issue.`
     : 'Incorrect email or password';
+};

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useNavigate } from 'react-router';
-import { t } from '@/libs/i18n/t';
 import type { AccountEntry } from '@/libs/types/accountEntry';
+import { getSignInDemand } from '../../components/TeamPicker/getSignInDemand';
 import { AuthRoutesMap, useSignInFollowUp } from '../../contexts/auth';
 import { identifyAccount } from '../../contexts/auth/identifyAccount';
 import type { OnboardingAction } from '../../store/actions/onboarding/actionRecords';
@@ -13,12 +13,10 @@ type Destination = { path: string; parameters: Parameters<NavigateTo>[1] };
 
 const { Schedule, SignInWithGoogle, SignInWithMagicLinkInitScreen } = AuthRoutesMap;
 
-/** What to say in place of the sign-ins that have no screen here, by path. */
-const DEMANDS: Record<string, (company?: string) => string> = {
-  [SignInWithGoogle]: (company) =>
-    t('e7i0wV', '{company} needs you to sign in with Google.', { company }),
-  [SignInWithMagicLinkInitScreen]: (company) =>
-    t('pNRwFH', '{company} needs single sign-on, which this app doesn’t offer yet.', { company }),
+/** The sign-ins that have no screen here, by path. */
+const DEMANDS: Partial<Record<string, 'google' | 'saml'>> = {
+  [SignInWithGoogle]: 'google',
+  [SignInWithMagicLinkInitScreen]: 'saml',
 };
 
 /**
@@ -53,7 +51,7 @@ export const useFinishSignIn = () => {
       const demand = DEMANDS[path];
       if (!demand) return;
       const isMet = path === SignInWithGoogle && signedInWith === 'google';
-      if (!isMet) return demand(entries[0]?.company.company_name);
+      if (!isMet) return getSignInDemand(demand, entries[0]?.company.company_name);
       await parameters?.signInFollowUp();
     }
     navigate(Schedule, { replace: true });

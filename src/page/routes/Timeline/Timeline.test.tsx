@@ -178,8 +178,10 @@ test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'log
     service.fail({ path, status: 500 });
     const store = await openTimeline();
     vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(`${TODAY}T12:00`) });
+    let isToldOf = false;
     await vi.waitUntil(async () => {
       await act(() => vi.advanceTimersByTimeAsync(500));
+      isToldOf ||= screen.queryByText('Try again') !== null;
       const { people, phases, projects, loggedTimes } = store.getState();
       return (
         screen.queryByText(SAMS_DAY) &&
@@ -187,5 +189,7 @@ test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'log
       );
     }, LONG);
     expect(screen.queryByText('No active projects')).toBeNull();
+    if (path === 'tasks/all' || path === 'logged-time') expect(isToldOf).toBe(true);
+    expect(screen.queryByText('Try again')).toBeNull();
   },
 );

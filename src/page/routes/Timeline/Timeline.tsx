@@ -7,8 +7,9 @@ import { getPeopleMap } from '@/common/selectors/people/people';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
 import { loadQuietly } from '../../lib/connection';
-import { retryLoad } from '../../lib/persistLoad';
+import { retryLoad, retryMissing } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
+import { DAY_LOADS } from '../../store/liveUpdates/companyLoads';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
 import { loadCompany } from './loadCompany';
 import { ShownOneOffs } from './ShownOneOffs';
@@ -24,7 +25,10 @@ const useCompanyLoad = (): boolean => {
     const load = async () => {
       const refused = companyId ? await loadQuietly(() => dispatch(loadCompany())) : [];
       setIsLoaded(true);
-      for (const each of refused) void retryLoad(() => dispatch(each()), leaving.signal);
+      for (const each of refused) {
+        const retry = DAY_LOADS.has(each) ? retryMissing : retryLoad;
+        void retry(() => dispatch(each()), leaving.signal);
+      }
     };
     void load();
     return () => leaving.abort();

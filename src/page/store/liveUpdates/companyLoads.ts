@@ -41,13 +41,19 @@ export const loadLock: Load = () => async (dispatch, getState) => {
   return !getState().lockLoggedTime.error;
 };
 
+const loadProjects = toLoad('projects', (forceLoad) => ensureProjectsLoaded({ forceLoad }));
+const loadPeople = toLoad('people', ensurePeopleLoaded);
+
+/** Those without which the day would show nothing, or too little. */
+export const DAY_LOADS: ReadonlySet<Load> = new Set([loadTimers, loadProjects, loadPeople]);
+
 /** The lists that every day depends on, whatever its week. A start and each catching up load them. */
 export const LIST_LOADS: readonly Load[] = [
   toLoad('clients', ensureClientsLoaded),
-  toLoad('projects', (forceLoad) => ensureProjectsLoaded({ forceLoad })),
+  loadProjects,
   toLoad('timeoffTypes', ensureTimeoffTypesLoaded),
   toLoad('holidays', ensureHolidaysLoaded),
-  toLoad('people', ensurePeopleLoaded),
+  loadPeople,
   toLoad('phases', (forceLoad) => ensurePhasesLoaded({ forceLoad })),
 ];
 

@@ -14,6 +14,7 @@ import { getUse24HourFormat } from '@/common/lib/time/timeFormatPreference';
 import { getCompanyPrefs } from '@/common/selectors/companyPrefs';
 import { useAppSelectorStrict } from '@/common/store';
 import { t } from '@/libs/i18n/t';
+import { toReadableTime } from '../InputTime/helpers/toReadableTime';
 import { FieldLabel } from '../Label';
 import { TimeInputContainer } from './TimeInputContainer';
 
@@ -30,6 +31,7 @@ type TimePickerProps = {
 const TYPED_24_HOUR = /^\d{0,2}:?\d{0,2}$/;
 const TYPED_12_HOUR = /^\d{0,2}:?\d{0,2}[ap]?m?$/i;
 const TWO_DIGITS = /^\d\d$/;
+const HOURS_ALONE = /^\d\d:$/;
 
 const MINUTES_BY_KEY: Partial<Record<string, number>> = { ArrowUp: 1, ArrowDown: -1 };
 
@@ -41,6 +43,8 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
 
   const [firstValue] = useState(value);
   const [text, setText] = useState(() => format(value));
+  /** "11:" of "115pm": where the hours end shows later. */
+  const [hasGivenColon, setHasGivenColon] = useState(false);
   const [shown, setShown] = useState({ value, companyPrefs });
   if (shown.value !== value || shown.companyPrefs !== companyPrefs) {
     setShown({ value, companyPrefs });
@@ -58,12 +62,18 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
 
   const hasMarker = is24HourFormat || /[ap]/.test(text);
   const halfOfDay = value < '12:00' ? 'am' : 'pm';
-  const time = toDbTime(hasMarker ? text : `${text}${halfOfDay}`, 1);
+  const typed = hasMarker ? text : `${text}${halfOfDay}`;
+  const time = toDbTime(
+    hasGivenColon ? toReadableTime(typed.replace(':', ''), is24HourFormat ? '24' : '12') : typed,
+    1,
+  );
 
   const handleChange = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const next = target.value;
     if (!(is24HourFormat ? TYPED_24_HOUR : TYPED_12_HOUR).test(next)) return;
-    setText(next.length > text.length && TWO_DIGITS.test(next) ? `${next}:` : next);
+    const isGiven = next.length > text.length && TWO_DIGITS.test(next);
+    setText(isGiven ? `${next}:` : next);
+    if (isGiven || !next.includes(':')) setHasGivenColon(isGiven);
   };
 
   const commit = () => {
@@ -74,6 +84,7 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
 
   const handleKeyDown = ({ key }: KeyboardEvent) => {
     if (key === 'Enter') commit();
+    if (key === ':' && HOURS_ALONE.test(text)) setHasGivenColon(false);
     const minutes = MINUTES_BY_KEY[key];
     if (!minutes || !time) return;
     const next = toDbTime(addMinutes(time, minutes), 1) ?? time;

@@ -7,21 +7,29 @@ import { StyledDropdownOption, StyledDropdownOptionContent } from './styles';
 
 type DropdownOptionProps = {
   option: SelectOption;
+  /** Does something, and is never chosen. */
+  isAction: boolean;
   isCurrent: boolean;
   /** Where the current option has its tick, in the place of its own icon. */
   tick: false | 'left' | 'right';
   onPick: () => void;
 };
 
-export const DropdownOption = ({ option, isCurrent, tick, onPick }: DropdownOptionProps) => {
+export const DropdownOption = ({
+  option,
+  isAction,
+  isCurrent,
+  tick,
+  onPick,
+}: DropdownOptionProps) => {
   const { appearance = 'mirl', className, color, disabled } = option;
   const tickPlace = tick === 'right' ? 'iconRight' : 'icon';
   const shown = isCurrent && tick ? { ...option, [tickPlace]: <IconCheck /> } : option;
 
   return (
     <StyledDropdownOption
-      role="option"
-      aria-selected={isCurrent && option.value !== undefined}
+      role={isAction ? 'menuitem' : 'option'}
+      aria-selected={isAction ? undefined : isCurrent && option.value !== undefined}
       aria-disabled={disabled}
       tabIndex={disabled ? undefined : -1}
       className={joinClasses(className, isCurrent && 'selected-value', appearance)}

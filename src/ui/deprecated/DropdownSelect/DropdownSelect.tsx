@@ -4,6 +4,7 @@ import {
   type MouseEvent,
   type ReactNode,
   type Ref,
+  useId,
   useRef,
   useState,
 } from 'react';
@@ -93,10 +94,12 @@ const DropdownMenu = <Option extends SelectOption>({
   const trigger = useRef<HTMLButtonElement>(null);
   const menu = useRef<HTMLDivElement>(null);
   const combinedRef = useCombinedRefs([forwardedRef, root]);
+  const triggerId = useId();
 
   useOnClickOutside(() => setIsOpen(false), [menu, trigger], isOpen);
 
   // In a menu of actions nothing has a value, and nothing is chosen.
+  const kind = value === undefined && !onChange ? 'menu' : 'listbox';
   const chosen = value === undefined ? undefined : options.find((option) => option.value === value);
   const showsChildren = Boolean(children) && (!chosen || showChildrenAsSelectedLabel);
   const choiceLabel = chosen
@@ -149,6 +152,7 @@ const DropdownMenu = <Option extends SelectOption>({
   const button = (
     <StyledDropdownLabel
       ref={trigger}
+      id={triggerId}
       type="button"
       className={joinClasses(
         isOpen && 'active',
@@ -156,7 +160,7 @@ const DropdownMenu = <Option extends SelectOption>({
         !choiceHidesArrow && 'withIconRight',
       )}
       style={buttonStyle}
-      aria-haspopup="listbox"
+      aria-haspopup={kind}
       aria-expanded={isOpen}
       onClick={toggle}
       $appearance={appearance}
@@ -203,7 +207,8 @@ const DropdownMenu = <Option extends SelectOption>({
       {isOpen && (
         <StyledDropdownOptions
           ref={menu}
-          role="listbox"
+          role={kind}
+          aria-labelledby={triggerId}
           // The focus stays on the trigger.
           onMouseDown={(event) => event.preventDefault()}
           $align={align}
@@ -216,6 +221,7 @@ const DropdownMenu = <Option extends SelectOption>({
                 <DropdownOption
                   key={`dd-sel-${isPlain(option.value) ? option.value : position}`}
                   option={option}
+                  isAction={kind === 'menu'}
                   isCurrent={isLooselyEqual(option.value, value)}
                   tick={tickSelectedOption && (tickRight ? 'right' : 'left')}
                   onPick={() => pick(option)}

@@ -188,6 +188,8 @@ export const StyledDropdownOptions = styled.div<OptionsProps>`
   margin-top: ${({ $align, $distance }) => $align === 'bottom-left' && `${$distance}px`};
   border-radius: 6px;
   padding: 6px;
+  /* Its edge where high contrast takes away the shadow. */
+  outline: 1px solid transparent;
   background: ${Emphasis.White};
   white-space: nowrap;
   transition: ${Duration.Short} ${Easing.InOutBounce};

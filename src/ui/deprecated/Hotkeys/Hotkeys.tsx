@@ -39,6 +39,8 @@ const Hotkeys = (props: HotkeysProps) => {
       }
       // While a letter is being composed, Enter and Escape belong to it.
       if (event.isComposing) return;
+      // The browser's own dialogs close by Escape, unless somebody answers it.
+      if (document.querySelector('dialog[open]')) return;
 
       const { keyMap, allowInput, ignorePriority } = current.current;
       if (!ignorePriority && !hasPrecedence(listener)) return;

@@ -55,6 +55,7 @@ export class InputField extends Component<InputFieldProps, InputFieldState> {
 
   /** Ties the caption to the input where the owner names no id. */
   private readonly ownId = `input-field-${++lastField}`;
+  private readonly errorId = `${this.ownId}-errors`;
   private maxTextWidth?: number;
   private firstMeasurement?: ReturnType<typeof setTimeout>;
   private readonly container = createRef<HTMLDivElement>();
@@ -159,6 +160,7 @@ export class InputField extends Component<InputFieldProps, InputFieldState> {
         maxLength={props.maxLength}
         aria-label={props.ariaLabel}
         aria-invalid={!!props.errors?.length || undefined}
+        aria-describedby={props.errors?.length ? this.errorId : undefined}
         data-name={props.dataName}
         data-lpignore
         onChange={props.onChange}
@@ -231,7 +233,7 @@ export class InputField extends Component<InputFieldProps, InputFieldState> {
             {getMeasuredText(props)}
           </span>
         </InputWrapper>
-        <FieldErrors errors={props.errors} hasIcon={props.inlineErrorIcon} />
+        <FieldErrors id={this.errorId} errors={props.errors} hasIcon={props.inlineErrorIcon} />
         {props.secondaryText && <SecondaryText>{props.secondaryText}</SecondaryText>}
       </FieldWrapper>
     );

@@ -6,9 +6,10 @@ import { clampTime } from './helpers/clampTime';
 import { completeColon } from './helpers/completeColon';
 import { formatTime } from './helpers/formatTime';
 import { isValidInputTimeFormat } from './helpers/isValidInputTimeFormat';
-import { moveLateColon } from './helpers/moveLateColon';
 import type { TimeFormat, TimeType } from './helpers/TimeType';
+import { toReadableTime } from './helpers/toReadableTime';
 import { replaceText } from './replaceText';
+import { SEPARATOR } from './useInsertionFilter';
 
 /** Told of a text, and of whether it is complete as it stands. */
 export type TellTime = (text: string, isCompleted: boolean) => void;
@@ -47,12 +48,13 @@ export const useInputTime = (
   const writeText = (input: HTMLInputElement, next: string) => {
     if (next !== text && !replaceText(input, next)) updateText(next);
   };
-  /** The text as it stood when the field gave it a colon; empty once the user types one. */
+  /** The text as it stood when the field gave it a colon; empty once the user parts it. */
   const completedText = useRef('');
   const takeMeantText = () => {
     const isCompletedHere = completedText.current && text.startsWith(completedText.current);
     completedText.current = '';
-    return isCompletedHere ? moveLateColon(text, timeType, timeFormat) : text;
+    // The field can't know where the hours end before all digits are there: "11:5" of "115pm".
+    return isCompletedHere ? toReadableTime(text.replace(':', ''), timeFormat) : text;
   };
   const finishText = () =>
     clampTime(format(takeMeantText() || initialValue), timeType, timeFormat, min, max);
@@ -79,7 +81,7 @@ export const useInputTime = (
 
   const handleKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
     const input = event.currentTarget;
-    if (event.key === ':') completedText.current = '';
+    if (SEPARATOR.test(event.key) && text === completedText.current) completedText.current = '';
     if (event.key === 'Escape') input.blur();
     if (event.key === 'Enter') writeText(input, finishText());
 

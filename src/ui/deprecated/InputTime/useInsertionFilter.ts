@@ -2,6 +2,9 @@ import type { RefObject } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';
 
+/** What people type between hours and minutes; the field writes a colon. */
+export const SEPARATOR = /^[:.,\s]$/;
+
 /** Refuses what is typed or pasted before it is written, so that caret and undo stay as they are. */
 export const useInsertionFilter = (
   inputRef: RefObject<HTMLInputElement | null>,
@@ -13,7 +16,11 @@ export const useInsertionFilter = (
     const { value, selectionStart, selectionEnd } = input;
     const start = value.slice(0, selectionStart ?? value.length);
     const end = value.slice(selectionEnd ?? value.length);
-    if (!isAccepted(start + event.data + end)) event.preventDefault();
+    const meant = event.data.replace(SEPARATOR, ':');
+    const isMeant = isAccepted(start + meant + end);
+    if (isMeant && meant === event.data) return;
+    event.preventDefault();
+    if (isMeant) document.execCommand('insertText', false, meant);
   });
   useEventListenerOnElement(inputRef, 'beforeinput', refuseOthers);
 };

@@ -2,6 +2,7 @@ import '@/libs/theme/inter.css';
 import { createGlobalStyle } from 'styled-components';
 import { FONT_FAMILY } from '../Kestova/Typography/fontFamily';
 import { DateRangePickerGlobalStyle } from './globalStyles/DateRangePickerGlobalStyle';
+import { ForcedColorsStyle } from './globalStyles/ForcedColorsStyle';
 import { LegacyStyle } from './globalStyles/LegacyStyle';
 import { MarginHelpers } from './globalStyles/MarginHelpers';
 import { PrintStyle } from './globalStyles/PrintStyle';
@@ -41,4 +42,5 @@ export const GlobalStyles = createGlobalStyle`
   }
 
   ${StillStyle}
+  ${ForcedColorsStyle}
 `;

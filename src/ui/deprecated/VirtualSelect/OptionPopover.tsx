@@ -11,7 +11,6 @@ type OptionPopoverProps = {
   alignOffset?: number;
   width?: number;
   maxHeight: number;
-  hasRows: boolean;
   popoverRef: Ref<HTMLDivElement>;
 };
 
@@ -33,7 +32,6 @@ export const OptionPopover = memo(function OptionPopover({
   alignOffset,
   width,
   maxHeight,
-  hasRows,
   popoverRef,
 }: OptionPopoverProps) {
   return (
@@ -48,7 +46,7 @@ export const OptionPopover = memo(function OptionPopover({
         avoidCollisions={false}
         role="presentation"
       >
-        <PopoverContent ref={popoverRef} $hasRows={hasRows} $width={width} $maxHeight={maxHeight}>
+        <PopoverContent ref={popoverRef} $width={width} $maxHeight={maxHeight}>
           <OptionList height={maxHeight - 2 * LIST_PADDING_PX} />
         </PopoverContent>
       </Popover.Content>

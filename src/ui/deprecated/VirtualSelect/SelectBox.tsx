@@ -16,6 +16,7 @@ type SelectBoxProps = {
   inputRef: Ref<HTMLInputElement>;
   referenceElement: Ref<HTMLSpanElement>;
   labelId: string;
+  errorId: string;
   /** Of the list, while it is shown, and of the highlighted row. */
   listId?: string;
   activeId?: string;
@@ -48,6 +49,7 @@ export const SelectBox = ({
   inputRef,
   referenceElement,
   labelId,
+  errorId,
   listId,
   activeId,
   inputHandlers,
@@ -109,6 +111,7 @@ export const SelectBox = ({
           aria-label={field['aria-label']}
           aria-labelledby={field.label ? labelId : undefined}
           aria-invalid={!!field.errors?.length || undefined}
+          aria-describedby={field.errors?.length ? errorId : undefined}
           aria-autocomplete="list"
           aria-expanded={!!listId}
           aria-controls={listId}

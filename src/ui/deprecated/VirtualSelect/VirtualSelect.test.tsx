@@ -156,6 +156,27 @@ it('lets Enter through to a form with a new value that is only typed', async () 
   expect(onKeyDown.mock.calls.filter(([key]) => key === 'Enter')).toHaveLength(1);
 });
 
+it('spends no key on a list without rows, but on typed text', async () => {
+  const onKeyDown = vi.fn();
+  const { user } = renderInKit(
+    // biome-ignore lint/a11y/noStaticElementInteractions: it listens only
+    <div onKeyDown={({ key, isDefaultPrevented }) => onKeyDown(key, isDefaultPrevented())}>
+      <VirtualSelect options={[]} onChange={vi.fn()} />
+    </div>,
+  );
+  const input = screen.getByRole<HTMLInputElement>('combobox');
+  await user.click(input);
+  await user.keyboard('{Escape}');
+  expect(onKeyDown.mock.calls).toEqual([['Escape', false]]);
+
+  await user.keyboard('x{Escape}');
+  expect(input.value).toBe('');
+  expect(onKeyDown.mock.calls).toEqual([
+    ['Escape', false],
+    ['x', false],
+  ]);
+});
+
 it('opens at the second request where it has the focus from the start', async () => {
   const { user } = renderInKit(<VirtualSelect options={OPTIONS} autoFocus onChange={vi.fn()} />);
   const input = screen.getByRole('combobox');

@@ -121,6 +121,16 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
     return filteredOptions.length - (isHidden ? 1 : 0);
   };
 
+  /** An open list without rows can't be seen. */
+  private isListShown() {
+    return (this.state.isOpen || !!this.props.forcedOpen) && this.getRowCount() > 0;
+  }
+
+  /** Whether a key has a list to act on, or typed text to drop. */
+  private takesKeys() {
+    return this.state.isOpen && (this.state.isSearching || this.isListShown());
+  }
+
   private moveHighlight(direction: Direction) {
     const { filteredOptions, highlightedIndex } = this.state;
     const next = calculateNextIndex(filteredOptions, highlightedIndex, direction);
@@ -199,8 +209,8 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
 
   private onEnter(event: KeyboardEvent) {
     const { creatable, hideCreateOption, onEnter, onEnterSelect } = this.props;
-    const { isOpen, filteredOptions, highlightedIndex } = this.state;
-    if (isOpen) {
+    const { filteredOptions, highlightedIndex } = this.state;
+    if (this.takesKeys()) {
       // A form around the field then takes what was typed with the same key press.
       const isTypeToCreate =
         creatable && hideCreateOption && filteredOptions.length === 1 && highlightedIndex === 0;
@@ -211,8 +221,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   }
 
   private onEscape(event: KeyboardEvent) {
-    if (!this.state.isOpen) return;
-    preventDefaultAndStopPropagation(event);
+    if (this.takesKeys()) preventDefaultAndStopPropagation(event);
     this.hideDropdown();
   }
 
@@ -318,9 +327,9 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   override render() {
     const { props, state, labelId } = this;
     const { label, errors, secondaryText, style, forwardedRef, shouldHideOnClickOutside } = props;
-    const isShown = state.isOpen || !!props.forcedOpen;
+    const isShown = this.isListShown();
     const listId = `${labelId}-list`;
-    const rowCount = this.getRowCount();
+    const errorId = `${labelId}-errors`;
     const highlightedIndex =
       state.mouseDownIndex < 0 ? state.highlightedIndex : state.mouseDownIndex;
 
@@ -346,6 +355,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
                 inputRef={this.inputRef}
                 referenceElement={this.referenceElement}
                 labelId={labelId}
+                errorId={errorId}
                 listId={isShown ? listId : undefined}
                 activeId={
                   isShown && highlightedIndex >= 0 ? `${listId}-${highlightedIndex}` : undefined
@@ -360,7 +370,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
               value={{
                 getRow: this.getRow,
                 id: listId,
-                rowCount,
+                rowCount: this.getRowCount(),
                 groupStartIndices: state.groupStartIndices,
                 cache: state.cache,
                 highlightedIndex,
@@ -379,13 +389,12 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
                 alignOffset={props.alignOffset}
                 width={props.width}
                 maxHeight={getHeight(props)}
-                hasRows={rowCount > 0}
                 popoverRef={this.popoverRef}
               />
             </ListContext>
           </Popover.Root>
         </OutsideHandler>
-        <FieldErrors errors={errors} />
+        <FieldErrors id={errorId} errors={errors} />
         {secondaryText && <SecondaryText>{secondaryText}</SecondaryText>}
       </FieldWrapper>
     );

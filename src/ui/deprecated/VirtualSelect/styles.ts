@@ -13,23 +13,18 @@ const { Disabled, Low, Medium, Primary, White } = ZEP.Lt.Emphasis;
 /** Around the rows, within the list's height. */
 export const LIST_PADDING_PX = 6;
 
-type PopoverContentProps = { $hasRows: boolean; $width?: number; $maxHeight: number };
+type PopoverContentProps = { $width?: number; $maxHeight: number };
 
 /** What pops up; its list is as high as its rows, up to `$maxHeight`. */
 export const PopoverContent = styled.div<PopoverContentProps>`
+  ${E150}
   z-index: 1000003;
   box-sizing: border-box;
   width: ${({ $width }) => ($width ? `${$width}px` : 'var(--radix-popover-trigger-width)')};
+  border-radius: 6px;
+  padding: ${LIST_PADDING_PX}px;
+  background: ${White};
   outline: none;
-
-  ${({ $hasRows }) =>
-    $hasRows &&
-    css`
-      ${E150}
-      border-radius: 6px;
-      padding: ${LIST_PADDING_PX}px;
-      background: ${White};
-    `}
 
   [role='listbox'] {
     max-height: ${({ $maxHeight }) => $maxHeight - 2 * LIST_PADDING_PX}px;

@@ -20,6 +20,8 @@ export const useOnClickOutside = (
       // The path still knows what the press itself has taken off the page.
       const pressed = event.composedPath();
       if (refs.some(({ current }) => current && pressed.includes(current))) return;
+      // Whoever can't reach them isn't turning away from them.
+      if (refs.some(({ current }) => current?.closest('[inert]'))) return;
       handler(event);
     };
 

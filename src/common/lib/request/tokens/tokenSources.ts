@@ -4,6 +4,7 @@ import type { AccessTokenReply, TokenReply } from '@/libs/types/tokenReply';
 import { getSharedPageLinkToken } from '@/libs/web/sharedLink';
 import { getPublishedDispatch } from '../../pageStore/publishedStore';
 import { createSend } from '../createSend';
+import { tellOfNoSession } from '../noSession';
 import { createVerbs } from '../verbs';
 import type { RenewalReply, TokenThunk } from './types';
 
@@ -43,6 +44,8 @@ export const refreshJWTToken = async ({
   refreshToken: string | null;
   currentCompanyId: number | null;
 }): Promise<RenewalReply> => {
+  // Since the session has ended; only signing in brings the next one.
+  if (!refreshToken) return { token: {} };
   try {
     const { accounts } = await getRefreshToken({ refresh_token: refreshToken });
     const entry = accounts.find(
@@ -50,6 +53,8 @@ export const refreshJWTToken = async ({
     );
     if (entry)
       return { token: { access_token: entry.token.access_token, expiry: entry.token.exp } };
+    // The user was taken out of the company.
+    tellOfNoSession();
   } catch {
     // The renewal reports its failure by the missing token.
   }

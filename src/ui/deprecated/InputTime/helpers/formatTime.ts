@@ -5,5 +5,5 @@ import { toReadableTime } from './toReadableTime';
 /** The complete form of a text; one that is no time gives midnight or no duration. */
 export const formatTime = (text: string, timeType: TimeType, timeFormat: TimeFormat) => {
   const format = timeType === 'clock' ? formatAsClockTime : formatAsDuration;
-  return format(toReadableTime(text), timeFormat);
+  return format(toReadableTime(text, timeFormat), timeFormat);
 };

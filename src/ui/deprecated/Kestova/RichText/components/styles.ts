@@ -110,6 +110,7 @@ export const StyledTextAreaWrapper = styled.div.withConfig({
   }
   ${ReziseHandleWrapper} {
     ${({ readOnly }) => readOnly && 'width: 100%;'}
+    ${(props) => !hasBox(props) && 'resize: none;'}
   }
 `;
 

@@ -45,6 +45,10 @@ export const getBaseEntityLayerClassName = (look: Look) =>
     look.className,
   );
 
+/** From top to bottom for the keyboard and for who listens, where the cell asks for it. */
+const withReadingOrder = (style?: CSSProperties): CSSProperties | undefined =>
+  typeof style?.top === 'number' ? { ...style, readingOrder: `${Math.round(style.top)}` } : style;
+
 /** What every drawn entity of the schedule lies on. */
 export const BaseEntityLayer = ({
   ref,
@@ -63,7 +67,7 @@ export const BaseEntityLayer = ({
     <div
       ref={ref}
       className={getBaseEntityLayerClassName(look)}
-      style={style}
+      style={withReadingOrder(style)}
       data-tavroid={tavroId}
       onClick={onClick}
       onMouseDown={onMouseDown}

@@ -120,6 +120,11 @@ export const boxInner = style({
   },
 });
 
+globalStyle(`${SINGLE_DAY_TIMER} ${boxInner} ${firstTextElement}`, {
+  textOverflow: 'ellipsis',
+  whiteSpace: 'nowrap',
+});
+
 globalStyle(`${boxInner} svg:not(:last-child)`, { boxSizing: 'content-box', paddingRight: 4 });
 
 export const singleRowRightSide = style({

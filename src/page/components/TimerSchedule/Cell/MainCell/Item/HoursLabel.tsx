@@ -2,6 +2,7 @@ import { normalizeTime } from '@/common/lib/time/durations';
 import { TIME_FORMAT } from '@/libs/constants/time';
 import { useActiveTimer } from '@/page/hooks/useActiveTimer';
 import { useInSight } from '@/page/hooks/useInSight';
+import { useIsDayIncomplete } from '@/page/lib/missingLoads';
 import { ClockIcon } from './ClockIcon';
 import type { CardColors } from './getBackgroundAndColor';
 import { LoggedMark } from './LoggedMark';
@@ -35,10 +36,14 @@ type HoursLabelProps = {
   isLogged: boolean;
 };
 
-export const HoursLabel = ({ currentHours, suggestedHours, isLogged }: HoursLabelProps) => (
-  <>
-    {isLogged && <LoggedMark />}
-    <b>{currentHours}</b>
-    {suggestedHours ? ` / ${normalizeTime(suggestedHours, TIME_FORMAT.time)}` : null}
-  </>
-);
+export const HoursLabel = ({ currentHours, suggestedHours, isLogged }: HoursLabelProps) => {
+  // The entry that would say otherwise may be what is missing.
+  const isZeroUnknown = useIsDayIncomplete() && !isLogged;
+  return (
+    <>
+      {isLogged && <LoggedMark />}
+      <b>{isZeroUnknown ? '–' : currentHours}</b>
+      {suggestedHours ? ` / ${normalizeTime(suggestedHours, TIME_FORMAT.time)}` : null}
+    </>
+  );
+};
