@@ -135,7 +135,9 @@ describe('records that are made, changed and deleted', () => {
     const longer = { _id: idOf(created), ...hour, end_timestamp: begin + 7_200_000 };
     expect((await api3.updateTimer(longer)).hours).toBe(2);
     expect((await api3.deleteTimer(longer._id)).hours).toBe(0);
-    expect(await api3.getInactiveTimers({ start_date: DAY, end_date: DAY })).toHaveLength(1);
+    // Deleted ones stay listed, and say so.
+    const listed = await api3.getInactiveTimers({ start_date: DAY, end_date: DAY });
+    expect(listed.filter(({ deleted }) => !deleted)).toHaveLength(1);
   });
 
   test('one occurrence of a task', async () => {
