@@ -144,13 +144,16 @@ export const measureLongDay = async (day: Window, service: Service): Promise<Mea
   const running = day.page.getByText(RUNNING).first();
   if (!(await running.isVisible())) await pressOnCard(day.page.mainFrame(), TASK, 'Start timer');
   await running.waitFor();
-  // The simulated clock runs ahead of the service's signs of life, which breaks the connection every
-  // few hours. What the page then keeps of other weeks takes room once, so the first hour has it too.
+  // What the page keeps of other weeks after a break takes room once, so the first hour has one too.
   const spendHour = async (hour: number) => {
     for (let minute = 0; minute < 60; minute += 1) {
       if (minute === 30) await breakConnection(day, service);
       pushChanges(service, hour * 60 + minute);
-      await day.page.clock.runFor(MINUTE);
+      // The simulated clock runs ahead of the service's own signs of life.
+      for (let half = 0; half < 2; half += 1) {
+        service.beat();
+        await day.page.clock.runFor(MINUTE / 2);
+      }
     }
   };
   await spendHour(0);

@@ -65,6 +65,10 @@ export const createLiveChannel = (server: Server, tokens: Tokens) => {
     },
     clientCount: () => clients.size,
     dropConnections: sockets.dropAll,
+    /** One sign of life more, for pages whose clock runs ahead. */
+    beat: () => {
+      for (const connection of clients.keys()) connection.beat();
+    },
   };
 };
 

@@ -11,6 +11,8 @@ const HEARTBEAT = 25_000;
 export type SockjsConnection = {
   send: (message: string) => void;
   close: (code: number, reason: string) => void;
+  /** A sign of life. */
+  beat: () => void;
 };
 
 type SockjsHandlers = {
@@ -41,10 +43,12 @@ const connect = (socket: WebSocket, isRaw: boolean, handlers: SockjsHandlers) =>
       if (!isRaw) socket.send(`c${JSON.stringify([code, reason])}`);
       socket.close();
     },
+    beat: () => {
+      if (!isRaw) socket.send('h');
+    },
   };
-  const heartbeat = setInterval(() => socket.send('h'), HEARTBEAT);
-  if (isRaw) clearInterval(heartbeat);
-  else socket.send('o');
+  const heartbeat = setInterval(connection.beat, HEARTBEAT);
+  if (!isRaw) socket.send('o');
 
   socket.on('message', (data) => {
     const text = data.toString();

@@ -40,6 +40,7 @@ export const createSwitches = (parts: Parts) => {
     releasePushes: live.release,
     repeatPushes: ({ times }: { times: number }) => live.repeat(times),
     dropLiveConnections: live.dropConnections,
+    beat: live.beat,
     /** Any live update, also of kinds that no call leads to. */
     push: ({ company = 1, update }: { company?: number; update: object }) =>
       live.pushText(company, JSON.stringify({ event: 'update', data: update })),

@@ -70,6 +70,11 @@ describe('what the service sends', () => {
     });
   });
 
+  test('a phase that comes again as it was changes nothing', () => {
+    const state = holding(single);
+    expect(phases(state, { type: PHASES_UPDATED, phases: [single] })).toBe(state);
+  });
+
   test('a row of the list keeps what it lacks and replaces the rest', () => {
     const state = phases(holding(single), {
       type: PHASES_UPDATED,

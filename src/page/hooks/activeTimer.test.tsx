@@ -224,9 +224,14 @@ test('a stop that fails is told of and settles, too; without a timer nothing is 
   expect(logEvent).toHaveBeenCalledWith('STOP_TIMER', { activeTimerId: 'a' });
   await wait(0);
   screen.getByText('Timer didn’t stop. Try again.');
+  // Not for the rest of the first notice's time alone.
+  await wait(2500);
+  context.stopTimer();
+  await wait(2500);
+  screen.getByText('Timer didn’t stop. Try again.');
   await wait(60_000);
   expect(calls[0]?.url).toMatch(/\/timer\/stop\/a$/);
-  expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 1 });
+  expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 2 });
 });
 
 test('outside the provider the hook says so', () => {

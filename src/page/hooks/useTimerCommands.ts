@@ -9,7 +9,7 @@ import { useAppStoreStrict } from '@/common/store';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { watchToldLosses } from '../lib/connection';
+import { isConnectionLost, watchToldLosses } from '../lib/connection';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { useSettledCommands } from './useSettledCommands';
@@ -17,6 +17,9 @@ import { useSettledCommands } from './useSettledCommands';
 /** Until the day view has moved to today. */
 const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
+/** Clear of the drawer's stop button, and of the bar that tells of a lost connection. */
+const ABOVE_DRAWER = 82;
+const ABOVE_NOTICE = 126;
 /** How long a start that hangs holds up the next one. */
 const LONGEST_TURN = 5000;
 
@@ -41,16 +44,24 @@ const useTurns = () => {
 /** Starts and stops timers of the current account, and tells of what the service didn't take. */
 export const useTimerCommands = () => {
   const { dispatch, getState } = useAppStoreStrict();
-  const { showSnackbar, showError } = useSnackbar();
+  const { showSnackbar, showError, closeSnackbar } = useSnackbar();
   const { settledCommands, follow } = useSettledCommands();
   const takeTurn = useTurns();
 
+  const refusals = useRef(0);
   const tellIfRefused = useCallback(
     async (command: Promise<boolean>, message: string) => {
+      // What became of an earlier press says nothing of this one.
+      closeSnackbar(`refusal ${refusals.current}`);
       const isLossTold = watchToldLosses();
-      if (!(await command) && !isLossTold()) showError(message, { id: message });
+      if ((await command) || isLossTold()) return;
+      refusals.current += 1;
+      showError(message, {
+        id: `refusal ${refusals.current}`,
+        space: isConnectionLost() ? ABOVE_NOTICE : ABOVE_DRAWER,
+      });
     },
-    [showError],
+    [showError, closeSnackbar],
   );
 
   const startTimer = useCallback(

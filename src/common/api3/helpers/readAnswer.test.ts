@@ -30,3 +30,18 @@ test.each([
   expect(message).toContain('"tasks"');
   expect(message).not.toContain('secret');
 });
+
+test.each<[string, unknown]>([
+  ['task_name', []],
+  ['project_name', {}],
+  ['notes', {}],
+  ['hours', []],
+  ['color', 1],
+  ['date', {}],
+  ['end_date', 1],
+  ['start_time', 9],
+  ['timeoff_notes', {}],
+  ['tags', 'new'],
+])('a "%s" of another form is emptied', (field, value) => {
+  expect(readList([{ [field]: value }], 'rows')).toEqual([{ [field]: null }]);
+});

@@ -1,6 +1,6 @@
 import { isRecord } from '@/libs/utils/records';
 import { logWarning } from '../../lib/logFailure';
-import { readFields } from './readFields';
+import { isReadable, readFields } from './readFields';
 
 const withoutPage = <Answer>(answer: Answer | string, resource: string): Answer => {
   if (typeof answer === 'string') throw new Error(`The service answered "${resource}" with a page`);
@@ -21,6 +21,7 @@ export const readList = <Row>(
     if (Object.keys(rows).length === 0) return [];
     throw new Error(`The service answered "${resource}" without a list`);
   }
+  if (rows.every(isReadable)) return rows;
   const records = rows.filter(isRecord) as Row[];
   if (records.length < rows.length) logWarning(`"${resource}" lists something that is no record`);
   return records.map((row) => readFields(row, resource));

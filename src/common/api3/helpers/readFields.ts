@@ -3,6 +3,7 @@ import { logWarning } from '../../lib/logFailure';
 
 const isText = (value: unknown) => typeof value === 'string';
 const isPlain = (value: unknown) => !isObject(value);
+const isList = Array.isArray;
 
 /** What screens and sums take as it came. Kinds of record share these names, and may lack any. */
 const FORMS = new Map<string, (value: unknown) => boolean>([
@@ -17,10 +18,30 @@ const FORMS = new Map<string, (value: unknown) => boolean>([
   ['end_date', isText],
   ['start_time', isText],
   ['timeoff_notes', isText],
-  ['people_ids', Array.isArray],
-  ['tags', Array.isArray],
+  ['people_ids', isList],
+  ['tags', isList],
 ]);
 const FIELDS = [...FORMS.keys()];
+
+const isTextIfAny = (value: unknown) => value == null || isText(value);
+const isListIfAny = (value: unknown) => value == null || isList(value);
+
+/** The same forms by fixed names: a start reads thousands of rows, and has no time for a table. */
+export const isReadable = (row: unknown): boolean =>
+  isRecord(row) &&
+  isPlain(row.name) &&
+  isPlain(row.task_name) &&
+  isPlain(row.project_name) &&
+  isPlain(row.notes) &&
+  isPlain(row.hours) &&
+  isTextIfAny(row.color) &&
+  isTextIfAny(row.date) &&
+  isTextIfAny(row.start_date) &&
+  isTextIfAny(row.end_date) &&
+  isTextIfAny(row.start_time) &&
+  isTextIfAny(row.timeoff_notes) &&
+  isListIfAny(row.people_ids) &&
+  isListIfAny(row.tags);
 
 /** Thousands of records may share one fault. */
 const told = new Set<string>();
@@ -38,9 +59,7 @@ export const readField = (field: string, value: unknown, source: string): unknow
 
 /** The record without what can't be read of it; itself where all can. */
 export const readFields = <Row>(row: Row, source: string): Row => {
-  if (!isRecord(row)) return row;
+  if (!isRecord(row) || isReadable(row)) return row;
   const bad = FIELDS.filter((field) => readField(field, row[field], source) !== row[field]);
-  return bad.length > 0
-    ? { ...row, ...Object.fromEntries(bad.map((field) => [field, null])) }
-    : row;
+  return { ...row, ...Object.fromEntries(bad.map((field) => [field, null])) };
 };

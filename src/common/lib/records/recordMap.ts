@@ -161,6 +161,7 @@ export const changeRecords = <Value>(
   map: RecordMap<Value>,
   changes: RecordChanges<Value>,
 ): RecordMap<Value> => {
+  if (changes.size === 0) return map;
   if (getListing(map).keys.length === 0) return fillMap(changes) ?? map;
   const news = new Map([...changes].filter(([key, record]) => map[key] !== record));
   if (news.size === 0) return map;

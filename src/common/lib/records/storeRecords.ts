@@ -13,18 +13,22 @@ export const storeRecords = <Value>(
     omitBy(records, (record, key) => deepEqual(map[key], record)),
   );
 
-/** The next map with each record that came equal still the one held; the same map when all are. */
+/**
+ * The next map with each record that came equal still the one held; the same map when all are.
+ * Records that the schedule draws need `isKnown`.
+ */
 export const replaceRecords = <Value>(
   map: RecordMap<Value>,
   next: RecordMap<Value>,
+  isSame: (loaded: NoInfer<Value>, held: NoInfer<Value>) => boolean = deepEqual,
 ): RecordMap<Value> => {
   const records = fastDictionary<Value>();
-  let isSame = Object.keys(map).length === Object.keys(next).length;
+  let isSameMap = Object.keys(map).length === Object.keys(next).length;
   for (const [key, record] of Object.entries(next)) {
     const held = map[key];
-    const isEqual = held !== undefined && deepEqual(held, record);
+    const isEqual = held !== undefined && isSame(record, held);
     records[key] = isEqual ? held : record;
-    isSame &&= isEqual;
+    isSameMap &&= isEqual;
   }
-  return isSame ? map : records;
+  return isSameMap ? map : records;
 };

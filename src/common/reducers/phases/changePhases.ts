@@ -1,8 +1,8 @@
 import type { Phase } from '@/libs/types/phase';
 import { keyBy } from '../../lib/keyBy';
-import { getRecords, keepRecords, withRecords } from '../../lib/records/recordMap';
+import { getRecords, keepRecords } from '../../lib/records/recordMap';
+import { storeRecords } from '../../lib/records/storeRecords';
 import type { PhasesState } from '../../state/phases';
-
 import { isOfProjects } from '../projects/isOfProjects';
 
 type Id = number | string;
@@ -10,15 +10,9 @@ type Id = number | string;
 const withPhases = (state: PhasesState, phases: PhasesState['phases']): PhasesState =>
   phases === state.phases ? state : { ...state, phases };
 
+/** The same state when it already holds equal phases. */
 export const storePhases = (state: PhasesState, phases: readonly Phase[]): PhasesState =>
-  withPhases(state, withRecords(state.phases, keyBy(phases, 'phase_id')));
-
-/** The phase itself when it has all these values already. */
-const patch = (phase: Phase, fields: Partial<Phase>): Phase => {
-  const patched = { ...phase, ...fields };
-  const keys = Object.keys(fields) as (keyof Phase)[];
-  return keys.every((key) => phase[key] === patched[key]) ? phase : patched;
-};
+  withPhases(state, storeRecords(state.phases, keyBy(phases, 'phase_id')));
 
 export const patchPhasesOfProjects = (
   state: PhasesState,
@@ -29,7 +23,7 @@ export const patchPhasesOfProjects = (
   const phases = getRecords(state.phases).filter(isOfProjects(projectIds));
   return storePhases(
     state,
-    phases.map((phase) => patch(phase, fields)),
+    phases.map((phase) => ({ ...phase, ...fields })),
   );
 };
 

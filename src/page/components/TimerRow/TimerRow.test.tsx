@@ -81,13 +81,15 @@ test.each([
   expect(getTexts()).toEqual(['00:30', '09:00am', '09:30am']);
 });
 
-test('other changes of the store leave half-typed times alone, new times of the entry do not', async () => {
+test('times that somebody else gives the entry are shown, but never in place of typed ones', async () => {
   const { user, update } = renderRow();
   await user.click(screen.getByLabelText('Edit'));
+  update({ end_timestamp: Date.parse('2024-05-15T11:00Z') });
+  expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
   type('End', '10:');
-  update({ external_meta: { id: '1', account_id: 1 } });
-  expect(getTexts()).toEqual(['00:30', '09:00am', '10:']);
   update({ end_timestamp: Date.parse('2024-05-15T12:00Z') });
+  expect(getTexts()).toEqual(['02:00', '09:00am', '10:']);
+  await press('Escape');
   expect(getTexts()).toEqual(['03:00', '09:00am', '12:00pm']);
 });
 

@@ -3,8 +3,8 @@ import { recipe } from '@vanilla-extract/recipes';
 import { Settings } from '@/ui/deprecated/Kestova/Animation';
 import { Core, ZEP } from '@/ui/deprecated/Kestova/Colors';
 import { VE_E400 } from '@/ui/deprecated/Kestova/Elevations';
-import { VE_FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
 import { Label12, Label13 } from '@/ui/deprecated/Kestova/Typography';
+import { colors } from '../../theme';
 
 const { Danger, Emphasis, Surface } = ZEP.Lt;
 
@@ -100,7 +100,13 @@ const button = style({
   borderRadius: 4,
   color: 'inherit',
   cursor: 'pointer',
-  selectors: { '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 0 } },
+  selectors: {
+    '&:focus-visible': {
+      outline: 0,
+      // The white one shows on rows of every colour.
+      boxShadow: `0 0 0 2px ${colors.surface0}, 0 0 0 4px ${colors.blue}`,
+    },
+  },
 });
 
 export const tools = style({

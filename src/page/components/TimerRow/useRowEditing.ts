@@ -33,9 +33,6 @@ export interface RowEditing {
   saveTimerChanges: (timer: Timer) => Promise<boolean | void>;
 }
 
-const hasSameTimes = (timer: Timer, other: Timer) =>
-  timer.start_timestamp === other.start_timestamp && timer.end_timestamp === other.end_timestamp;
-
 /** The life of a row: at rest, being edited, being saved. */
 export const useRowEditing = ({
   timer,
@@ -44,12 +41,15 @@ export const useRowEditing = ({
   onStopEditing,
   saveTimerChanges,
 }: RowEditing) => {
+  const isUnsaved = timer._id === NEW_TIMER_ID;
   const reference = useMemo(() => toEditableTimer(timer), [timer]);
-  const [edit, setEdit] = useState<EntryEdit>({ timer: reference });
-  const [isInEditing, setIsInEditing] = useStateCallback(timer._id === NEW_TIMER_ID);
+  const [typed, setTyped] = useState<EntryEdit>();
+  const [isInEditing, setIsInEditing] = useStateCallback(isUnsaved);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [error, setError] = useState<EntryError>();
   const isEditing = isInEditing && !isLocked;
+  // What somebody types stays, whatever others make of the entry meanwhile.
+  const edit = ((isEditing || isUnsaved) && typed) || { timer: reference };
 
   const row = useRef<HTMLDivElement>(null);
   const editButton = useRef<HTMLButtonElement>(null);
@@ -57,18 +57,6 @@ export const useRowEditing = ({
   const start = useRef<TimerInputHandle>(null);
   const end = useRef<TimerInputHandle>(null);
   const errorId = useId();
-
-  const changeEdit = (next: EntryEdit) => {
-    setEdit(next);
-    setError(undefined);
-  };
-
-  const [shownTimer, setShownTimer] = useState(timer);
-  if (timer !== shownTimer) {
-    setShownTimer(timer);
-    // Any change of the store's entries makes new records of all timers.
-    if (!isEditing || !hasSameTimes(timer, shownTimer)) changeEdit({ timer: reference });
-  }
 
   useEffect(() => {
     if (!error) return;
@@ -85,20 +73,20 @@ export const useRowEditing = ({
     if (isEditing) didStartEditing();
   });
 
-  const leaveEditing = (isByKeyboard: boolean, didStop?: () => void) =>
+  const leaveEditing = (isByKeyboard: boolean) => {
+    setTyped(undefined);
     setIsInEditing(false, () => {
       window.getSelection()?.removeAllRanges();
       setError(undefined);
       if (isByKeyboard) editButton.current?.focus();
       onStopEditing?.(edit.timer);
-      didStop?.();
     });
+  };
 
   const startEditing = () => setIsInEditing(true, didStartEditing);
 
   const discardChanges = (isByKeyboard = false) => {
-    if (!isEditing || isSubmitting) return;
-    leaveEditing(isByKeyboard, () => setEdit({ timer: reference }));
+    if (isEditing && !isSubmitting) leaveEditing(isByKeyboard);
   };
 
   const save = async () => {
@@ -127,7 +115,7 @@ export const useRowEditing = ({
     const isSaved = await save();
     setIsSubmitting(false);
     if (!isSaved) setError({ input: null, message: NOT_SAVED });
-    else if (timer._id !== NEW_TIMER_ID) leaveEditing(isByKeyboard);
+    else if (!isUnsaved) leaveEditing(isByKeyboard);
   };
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
@@ -155,9 +143,11 @@ export const useRowEditing = ({
     'aria-invalid': Boolean(error?.input) && error?.input === handle.current,
     'aria-describedby': error && errorId,
     onChange: (text: string) => {
-      if (isEditing && !isSubmitting) changeEdit(typeTime(edit, field, text));
+      if (!isEditing || isSubmitting) return;
+      setTyped(typeTime(edit, field, text));
+      setError(undefined);
     },
-    onBlur: () => setEdit(leaveField),
+    onBlur: () => setTyped((now) => now && leaveField(now)),
   });
 
   return {

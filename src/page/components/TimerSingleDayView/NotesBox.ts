@@ -14,8 +14,10 @@ export const NotesBox = styled.div<{ $isEditing: boolean }>`
     &::before {
       border-color: transparent;
     }
-    &::after {
-      content: none;
+    @media (forced-colors: none) {
+      &::after {
+        content: none;
+      }
     }
     ${({ $isEditing }) =>
       $isEditing &&

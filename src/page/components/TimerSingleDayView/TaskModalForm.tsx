@@ -204,7 +204,7 @@ export const TaskModalForm = ({
             taskNames={task.data}
             project={project}
             value={taskName}
-            taskErrors={adaptFormFieldError(errors.task_name)}
+            taskErrors={adaptFormFieldError(project && errors.task_name)}
             hideDropdownIcon
             autoFocus={false}
             onFocus={() => {

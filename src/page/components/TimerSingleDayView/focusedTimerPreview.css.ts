@@ -79,7 +79,7 @@ export const sums = style({
   color: SOFT_INK,
   fontSize: 13,
   lineHeight: 18 / 13,
-  whiteSpace: 'pre',
+  whiteSpace: 'pre-wrap',
 });
 
 export const figure = style({

@@ -159,6 +159,22 @@ test('what is half typed stays with its entry, also without its timer', async ()
   expect(isWaiting()).toEqual([false]);
 });
 
+test('times typed for a timer that was deleted meanwhile are logged anew', async () => {
+  const { store, user } = renderList([getTimer('a', 9), getTimer('b', 11)]);
+  const create = vi.spyOn(api3, 'createTimer');
+  create.mockResolvedValue({ ...ENTRY, timer: getTimer('c', 8) });
+  await user.click(screen.getAllByLabelText('Edit')[0] as Element);
+  fireEvent.change(screen.getAllByLabelText('Start')[0] as Element, {
+    target: { value: '08:00am' },
+  });
+  await act(async () => {
+    store.dispatch({ type: TIMER_DELETE, timerId: 'b' });
+  });
+  await user.keyboard('{Enter}');
+  await waitFor(() => expect(getStarts()).toEqual(['09:00am', '08:00am']));
+  expect(create).toHaveBeenCalledOnce();
+});
+
 test('a timer goes once the question was answered; the last one is announced', async () => {
   const onRemoveLatest = vi.fn();
   const { user } = renderList([getTimer('a', 9), getTimer('c', 13, true)], { onRemoveLatest });

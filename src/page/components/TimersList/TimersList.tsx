@@ -125,7 +125,8 @@ const EntryTimers = ({
 
   /** Ends with false when the service refused; the row then stays in editing. */
   const saveTimer = async (timer: Timer): Promise<boolean> => {
-    if (timer._id === NEW_TIMER_ID) {
+    // Also what somebody else has deleted while its times were typed.
+    if (!finished.some(({ _id }) => _id === timer._id)) {
       const request = toTimerCreateRequest(loggedTime, timer);
       if ((await dispatch(createTimer(request))) === false) return false;
       isNewTimerSaved.current = true;

@@ -40,6 +40,7 @@ test.each([
 
   rerender(getPage({ account: null, interrupted: IDA }));
   expect(screen.getByLabelText('Notes').closest('[inert]')).not.toBeNull();
+  screen.getByLabelText('Notes').blur();
   if (returning !== IDA) rerender(getPage({ account: null }));
   rerender(getPage({ account: returning }));
   await vi.waitFor(() => {
@@ -47,6 +48,7 @@ test.each([
     expect(screen.getByLabelText<HTMLInputElement>('Notes').closest('[inert]')).toBeNull();
   });
   expect(screen.getByLabelText<HTMLInputElement>('Notes').value).toBe(found);
+  expect(document.activeElement === screen.getByLabelText('Notes')).toBe(returning === IDA);
   expect(catchUp).toHaveBeenCalledTimes(returning === IDA ? 1 : 0);
   catchUp.mockClear();
 });

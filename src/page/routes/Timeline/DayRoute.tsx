@@ -1,4 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { useMatch } from 'react-router';
 import { stopPropagation } from '@/libs/web/events';
 import { PrivateRoute } from '../../components/Routes/PrivateRoute';
@@ -44,6 +52,16 @@ export const DayRoute = ({ children }: { children: ReactNode }) => {
     document.body.addEventListener('keydown', stopPropagation);
     return () => document.body.removeEventListener('keydown', stopPropagation);
   }, [isInterrupted]);
+
+  // Who comes back goes on typing where they were.
+  const focused = useRef<Element>(null);
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    if (focused.current instanceof HTMLElement) focused.current.focus();
+    return () => {
+      focused.current = document.activeElement;
+    };
+  }, [isShown]);
 
   const dayAuth = useMemo(() => auth && { ...auth, account: owner }, [auth, owner]);
   return (

@@ -40,6 +40,8 @@ const watch = (kind: Kind, { dispatch, getState, subscribe }: TimerAppStore) => 
     isDue = false;
     const state = getState();
     if (isLoading || state[kind].loadState !== 'LOADED') return;
+    // They are about to name more, and the day is still to be drawn.
+    if (state.tasks.isLoading || state.loggedTimes.loadState === 'LOADING') return;
     const stored = getStored(state, kind);
     // The list of phases leaves out their colours.
     const isWhole = (id: number) => kind === 'projects' && stored[id]?.active;

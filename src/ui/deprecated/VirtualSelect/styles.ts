@@ -24,7 +24,8 @@ export const PopoverContent = styled.div<PopoverContentProps>`
   border-radius: 6px;
   padding: ${LIST_PADDING_PX}px;
   background: ${White};
-  outline: none;
+  /* Its edge where high contrast takes away the shadow. */
+  outline: 1px solid transparent;
 
   [role='listbox'] {
     max-height: ${({ $maxHeight }) => $maxHeight - 2 * LIST_PADDING_PX}px;

@@ -4,8 +4,13 @@
  */
 export const ForcedColorsStyle = `
   @media (forced-colors: active) {
-    :focus-visible {
+    /* Fields with a frame thicken that one. */
+    :focus-visible:not(.input-container input, .rich-text-surface) {
       outline: 2px solid Highlight !important;
+    }
+    [role='option'][aria-selected='true'] {
+      outline: 2px solid Highlight;
+      outline-offset: -2px;
     }
     :is(button, a, [role]) svg {
       --svg-icon-color: currentColor !important;

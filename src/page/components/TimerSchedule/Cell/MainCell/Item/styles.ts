@@ -118,7 +118,8 @@ export const RightSide = styled.div.withConfig(ownProps('background'))<{ backgro
   ${IconsContainer} {
     border-radius: inherit;
     background: ${({ background }) => background};
-    box-shadow: -6px 0 6px ${({ background }) => background};
+    /* A shadow without a colour is black. */
+    box-shadow: -6px 0 6px ${({ background = 'transparent' }) => background};
   }
 `;
 
