@@ -19,7 +19,8 @@ type LoggedTimeOperations = {
 
 const LOGGED_TIME = 'logged-time';
 
-const getBulkTimeLimit = () => ({ timeout: 60_000 });
+/** Later changes of an entry wait for these, so none may hang. */
+const getTimeLimit = () => ({ timeout: 60_000 });
 
 export const loggedTimes = operationsOf<LoggedTimeOperations>({
   fetchLoggedTimes: {
@@ -37,31 +38,39 @@ export const loggedTimes = operationsOf<LoggedTimeOperations>({
     payload: (days) => days,
     answer: 'list',
   },
-  createLoggedTime: { verb: 'post', at: 'v3', path: LOGGED_TIME, payload: (entry) => [entry] },
+  createLoggedTime: {
+    verb: 'post',
+    at: 'v3',
+    path: LOGGED_TIME,
+    payload: (entry) => [entry],
+    options: getTimeLimit,
+  },
   updateLoggedTime: {
     verb: 'put',
     at: 'v3',
     path: ({ logged_time_id }, isRedo) =>
       `${LOGGED_TIME}/${logged_time_id}${isRedo ? '?redo=1' : ''}`,
     payload: (entry) => [entry],
+    options: getTimeLimit,
   },
   bulkCreateLoggedTimes: {
     verb: 'post',
     at: 'v3',
     path: LOGGED_TIME,
     payload: (entries) => entries,
-    options: getBulkTimeLimit,
+    options: getTimeLimit,
   },
   bulkDeleteLoggedTimes: {
     verb: 'post',
     at: 'v3',
     path: `${LOGGED_TIME}/delete`,
     payload: (ids) => ids,
-    options: getBulkTimeLimit,
+    options: getTimeLimit,
   },
   deleteLoggedTime: {
     verb: 'del',
     at: 'v3',
     path: (id, taskId) => `${LOGGED_TIME}/${id}?task_id=${taskId ?? ''}`,
+    options: getTimeLimit,
   },
 });

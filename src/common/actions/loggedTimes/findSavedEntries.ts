@@ -1,6 +1,6 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
-import { requestLoggedTimes } from './loadLoggedTimes';
+import { LOOK_LIMIT, requestLoggedTimes } from './loadLoggedTimes';
 
 const isSavedAs = (
   entry: RawLoggedTime,
@@ -13,18 +13,15 @@ const isSavedAs = (
 
 /** What the service holds of the days that the requests are for. */
 export const requestDaysOf = async (
-  requests: readonly LoggedTimeRequest[],
+  requests: readonly Pick<LoggedTimeRequest, 'people_id' | 'date'>[],
 ): Promise<RawLoggedTime[]> => {
   const days = requests.map(({ date = '' }) => date).sort();
   const [start_date] = days;
   const end_date = days.at(-1);
   if (!start_date || !end_date) return [];
   const [people_id, ...others] = new Set(requests.map((request) => request.people_id));
-  return requestLoggedTimes({
-    ...(people_id && others.length === 0 && { people_id }),
-    start_date,
-    end_date,
-  });
+  const person = people_id && others.length === 0 && { people_id };
+  return requestLoggedTimes({ ...person, start_date, end_date }, LOOK_LIMIT);
 };
 
 /**

@@ -24,9 +24,13 @@ const BATCH_PAUSE = 10;
 
 const LOAD_FAILURE = 'Failed to load logged time';
 
+const LOAD_LIMIT = 60_000;
+/** Milliseconds for each attempt to find out what came of a change: the person waits for it. */
+export const LOOK_LIMIT = 15_000;
+
 export const requestLoggedTimes = (
   query: LoggedTimeQuery,
-  timeout?: number,
+  timeout: number,
 ): Promise<RawLoggedTime[]> => readPatiently(() => service.fetchLoggedTimes(query, timeout));
 
 /** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
@@ -69,7 +73,7 @@ const loadPersonDays =
   async (dispatch, getState) => {
     const { getLoaded } = loggedTimeChanges.watch(getState);
     const days = { people_id: personId, start_date: start, end_date: end };
-    const loggedTimes = getLoaded(await requestLoggedTimes(days));
+    const loggedTimes = getLoaded(await requestLoggedTimes(days, load ? LOAD_LIMIT : LOOK_LIMIT));
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
     const deletedIds = getFullLoggedTimesList(getState())
       .filter(

@@ -2,10 +2,11 @@ import type { LoggedTimeRequest } from '@/libs/types/loggedTime';
 import { loggedTimes as service } from '../../api3/loggedTimes';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
-import { takeTurn } from '../../lib/answers/takeTurn';
 import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
+import { settleTimers } from '../../reducers/timer/seenRunning';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
+import { getTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import type {
   LoggedTimeBulkCreatedAction,
@@ -23,7 +24,9 @@ import {
   LOGGED_TIME_UPDATED,
 } from './actionTypes';
 import { areHoursUntouched, type EntryBefore, fetchCurrentHours } from './currentHours';
+import { deleteOnce } from './deleteOnce';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
+import { reloadPersonDay } from './loadLoggedTimes';
 import { saveOnce } from './saveOnce';
 
 type Previous = (EntryBefore & { sidebarItemType?: string }) | null;
@@ -41,7 +44,7 @@ const trackFeatureUsage = ({ hours, task_id }: LoggedTimeRequest, previous?: Pre
 };
 
 /** Of updates those of one entry wait for each other, of new entries those of one day. */
-const getTurn = ({ logged_time_id, people_id, date }: LoggedTimeRequest) =>
+const getPlace = ({ logged_time_id, people_id, date }: LoggedTimeRequest) =>
   logged_time_id ?? `${people_id}:${date}`;
 
 /**
@@ -65,31 +68,43 @@ export const createLoggedTime =
     const { loggedTimes: seen } = getState();
     const isUntouched = !isNew && areHoursUntouched(change, getState());
 
-    return takeTurn(getTurn(request), 'save', async () => {
-      if (isUntouched) request.hours = await fetchCurrentHours(change, getState());
-      const { isKnown } = loggedTimeChanges.watch(getState);
-      const send = () =>
-        isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo);
-      const [answered] = await saveOnce({ requests: [request], send, getState, seen });
-      if (!answered) throw new Error('The service answered without the saved entry');
+    let meanwhile = loggedTimeChanges.watch(getState);
+    const [answered] = await saveOnce({
+      place: getPlace(request),
+      requests: [request],
+      prepare: async () => {
+        meanwhile = loggedTimeChanges.watch(getState);
+        if (isUntouched) request.hours = await fetchCurrentHours(change, getState());
+      },
+      send: () =>
+        isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo),
+      getState,
+      seen,
+    });
+    if (!answered) throw new Error('The service answered without the saved entry');
+    if (!isUntouched) settleTimers(getTimers(getState()), answered.logged_time_id);
 
-      const stored = isKnown(answered)
+    const isDoubtful = meanwhile.isUnclear(answered);
+    const stored =
+      isDoubtful || meanwhile.isKnown(answered)
         ? getState().loggedTimes.loggedTimes[answered.logged_time_id]
         : undefined;
-      const saved: SavedLoggedTime = isFullLoggedTime(stored) ? { ...stored } : answered;
-      const createdAt = Date.now();
-      if (isNew) {
-        requestEntranceAnimation(saved);
-        saved.replacesTempId = givenId ?? undefined;
-        trackFeatureUsage(request, previous);
-      }
-      const action = isNew
-        ? ({ type: LOGGED_TIME_CREATED, loggedTime: saved, createdAt } as const)
-        : ({ type: LOGGED_TIME_UPDATED, loggedTime: saved, createdAt, previous } as const);
-      // Somebody was quick to delete the entry again.
-      if (isLoggedTimeDeletePlaceholder(stored)) return action;
-      return dispatch<LoggedTimeCreatedAction | LoggedTimeUpdatedAction>(action);
-    });
+    const saved: SavedLoggedTime = isFullLoggedTime(stored) ? { ...stored } : answered;
+    const createdAt = Date.now();
+    if (isNew) {
+      requestEntranceAnimation(saved);
+      saved.replacesTempId = givenId ?? undefined;
+      trackFeatureUsage(request, previous);
+    }
+    const action = isNew
+      ? ({ type: LOGGED_TIME_CREATED, loggedTime: saved, createdAt } as const)
+      : ({ type: LOGGED_TIME_UPDATED, loggedTime: saved, createdAt, previous } as const);
+    // Somebody was quick to delete the entry again.
+    if (isLoggedTimeDeletePlaceholder(stored)) return action;
+    dispatch<LoggedTimeCreatedAction | LoggedTimeUpdatedAction>(action);
+    // Only the service knows whether its answer is newer than what the store has learnt meanwhile.
+    if (isDoubtful) dispatch(reloadPersonDay(answered));
+    return action;
   };
 
 /** `tempIds` are the suggestions that the new entries take the places of, in the same order. */
@@ -119,8 +134,8 @@ export const bulkCreateLoggedTimes =
 
 export const undoBulkCreateLoggedTimes =
   (ids: string[]): AppThunk<Promise<LoggedTimeBulkCreatedUndoAction>> =>
-  async (dispatch) => {
-    await service.bulkDeleteLoggedTimes(ids);
+  async (dispatch, getState) => {
+    await deleteOnce({ ids, send: () => service.bulkDeleteLoggedTimes(ids), getState });
     return dispatch({ type: LOGGED_TIME_BULK_CREATED_UNDO, ids });
   };
 
@@ -128,9 +143,9 @@ type EntryToDelete = { logged_time_id: string; task_id?: string | number | null 
 
 export const deleteLoggedTime =
   (loggedTime: EntryToDelete): AppThunk<Promise<LoggedTimeDeletedAction>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { logged_time_id: id, task_id } = loggedTime;
-    await service.deleteLoggedTime(id, task_id);
+    await deleteOnce({ ids: [id], send: () => service.deleteLoggedTime(id, task_id), getState });
     return dispatch({
       type: LOGGED_TIME_DELETED,
       loggedTime,

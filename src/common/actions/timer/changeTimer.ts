@@ -1,7 +1,8 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { takeTurn } from '../../lib/answers/takeTurn';
-import { withRenewedToken } from '../../lib/answers/withRenewedToken';
+import { noop } from '@/libs/utils/noop';
+import { type Change, carryOut } from '../../lib/answers/changeLedger';
+import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { logFailure } from '../../lib/logFailure';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
@@ -24,12 +25,13 @@ type AnswerAction =
     })
   | Extract<TimerAction, { timer: Timer }>;
 
-export type TimerChange = {
+export type TimerChange = Pick<Change<true>, 'kind'> & {
   /** What the log says when the change fails. */
   failure: string;
+  request: object | string;
   /** Sends the change and tells the store of the answer, which counts only if it is news. */
   send: (tellStore: (action: AnswerAction) => void) => Promise<void>;
-  /** Whether the change is among the timers. */
+  /** Whether the change is among the timers; `earlier` are those of before it. */
   isIn: (timers: readonly Timer[], earlier: readonly Timer[]) => boolean;
   /** Where its entry is logged; not needed for a change of a stored timer. */
   day?: PersonDay;
@@ -44,6 +46,9 @@ const findDay = (state: ReduxState, timerId?: string): PersonDay | undefined => 
   return isFullLoggedTime(entry) ? entry : undefined;
 };
 
+export const isNewAmong = (earlier: readonly Timer[], { _id }: Timer): boolean =>
+  !earlier.some((timer) => timer._id === _id);
+
 /** The service's answer to any change of a timer is the timer's entry, which holds the timer. */
 export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
   if (!timer) throw new Error('The service answered without the timer');
@@ -51,51 +56,61 @@ export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
 };
 
 /**
- * Sends a change and resolves once the request has ended. Whether the service took the change is
- * known then, too, unless the request failed: what the service holds decides, and the store takes
- * it over. Perhaps only the answer got lost, and a second attempt would count the same time twice.
+ * Tells the store of an answer unless a live update was faster. Where the store has learnt something
+ * else of the entry meanwhile, only the service knows which is newer.
  */
+const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispatch, getState) => {
+  const timers = timerChanges.watch(getState);
+  const entries = loggedTimeChanges.watch(getState);
+  return (action) => {
+    if ('timer' in action) {
+      if (!timers.isKnown(action.timer)) dispatch(action);
+    } else if (entries.isUnclear(action.loggedTime)) dispatch(reloadPersonDay(action.loggedTime));
+    else if (!entries.isKnown(action.loggedTime)) dispatch(action);
+  };
+};
+
+export type SentChange = Pick<ReturnType<typeof carryOut>, 'sent' | 'end'> & {
+  /** Whether the service took the change, as far as anybody can tell. */
+  isTaken: Promise<boolean>;
+};
+
+/** Where the answer gets lost, what the service holds decides, and the store takes it over. */
 export const sendTimerChange =
-  ({
-    failure,
-    send,
-    isIn,
-    day,
-    timerId,
-  }: TimerChange): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
-  async (dispatch, getState) => {
-    const earlier = getState();
+  ({ kind, failure, request, send, isIn, day, timerId }: TimerChange): AppThunk<SentChange> =>
+  (dispatch, getState) => {
+    const entryDay = day ?? findDay(getState(), timerId);
+    let earlier = getState().timer.timers;
 
-    const change = () => {
-      const timers = timerChanges.watch(getState);
-      const entries = loggedTimeChanges.watch(getState);
-      const tellStore = (action: AnswerAction) => {
-        const isKnown =
-          'timer' in action ? timers.isKnown(action.timer) : entries.isKnown(action.loggedTime);
-        if (!isKnown) dispatch(action);
-      };
-      return withRenewedToken(() => send(tellStore));
-    };
-
-    const lookForIt = async () => {
+    const find = async () => {
       await dispatch(reloadTimers());
-      if (getState().timer.loadState === 'LOAD_FAILED') return false;
-      const entryDay = day ?? findDay(earlier, timerId);
+      if (getState().timer.loadState === 'LOAD_FAILED') throw new Error('Nobody could look');
       if (entryDay) await dispatch(reloadPersonDay(entryDay));
-      return isIn(getState().timer.timers, earlier.timer.timers);
+      return isIn(getState().timer.timers, earlier) || undefined;
     };
-
-    try {
-      await takeTurn(day?.logged_time_id ?? findEntryId(earlier, timerId), 'timer', change);
-      return { isTaken: Promise.resolve(true) };
-    } catch (error) {
+    const isStart = kind === 'press' && !timerId;
+    const { answer, ...moments } = carryOut<true>({
+      kind,
+      // A start changes no hours.
+      place: isStart ? undefined : (day?.logged_time_id ?? findEntryId(getState(), timerId)),
+      wish: JSON.stringify([failure, request]),
+      send: async () => {
+        earlier = getState().timer.timers;
+        await send(dispatch(watchStore()));
+        return true;
+      },
+      find,
+    });
+    const isTaken = answer.catch(async (error) => {
       logFailure(failure, error);
-      return { isTaken: lookForIt() };
-    }
+      // What was refused may have been done by another device.
+      return !isAnswerLost(error) && Boolean(await find().catch(noop));
+    });
+    return { ...moments, isTaken };
   };
 
 /** Carries a change out and resolves with whether the service took it; failures are logged. */
 export const changeTimer =
   (change: TimerChange): AppThunk<Promise<boolean>> =>
-  async (dispatch) =>
-    (await dispatch(sendTimerChange(change))).isTaken;
+  (dispatch) =>
+    dispatch(sendTimerChange(change)).isTaken;

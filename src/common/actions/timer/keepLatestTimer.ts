@@ -1,28 +1,44 @@
-import { resetSecondsAndMilliseconds } from '../../lib/timer';
+import { delay } from '../../lib/promise';
+import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getTimerById } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
-import { getOutrunTimers, noteOutrunTimers } from './outrunTimers';
-import { stopTimer } from './stopTimer';
-import { updateTimer } from './timer';
+import { changeTimer } from './changeTimer';
+import { getOverruns, type Overrun } from './overruns';
+import { stopping } from './stopping';
+import { updating } from './timer';
 
-/** `end` is when the next timer began: the time since would count twice. */
+const FIRST_PAUSE = 60_000;
+const LAST_PAUSE = 60 * 60_000;
+
 const endTimer =
-  (timerId: string, end: number): AppThunk<Promise<void>> =>
+  ({ timer: { _id, active }, end }: Overrun): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const find = () => getTimerById(getState(), timerId);
-    if (find()?.active && !(await dispatch(stopTimer(timerId)))) return;
+    if (active && !(await dispatch(changeTimer(stopping(_id))))) return false;
+    const isStillOver = () => getOverruns(getState()).some(({ timer }) => timer._id === _id);
+    const { start_timestamp } = getTimerById(getState(), _id) ?? {};
+    if (!start_timestamp || !isStillOver()) return true;
 
-    const { end_timestamp, start_timestamp } = find() ?? {};
-    if (!end_timestamp || !start_timestamp) return;
-    const lastMinute = resetSecondsAndMilliseconds(end_timestamp);
-    // What people write by hand, and so want, are whole minutes.
-    const isByHand = lastMinute === end_timestamp;
-    if (isByHand || lastMinute <= resetSecondsAndMilliseconds(end)) return;
-    await dispatch(updateTimer({ _id: timerId, start_timestamp, end_timestamp: end }));
+    const cut = updating({ _id, start_timestamp, end_timestamp: end });
+    // By its turn somebody may have typed what the entry is worth.
+    const send: typeof cut.send = async (tell) => (isStillOver() ? cut.send(tell) : undefined);
+    return dispatch(changeTimer({ ...cut, send }));
   };
 
-/** Of the account's timers only the one that was started last goes on. Never rejects. */
-export const keepLatestTimer = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  noteOutrunTimers(getState());
-  return Promise.all(getOutrunTimers().map(([id, end]) => dispatch(endTimer(id, end))));
+let latestLook = 0;
+emptyOnSignOut(() => {
+  latestLook += 1;
+});
+
+/**
+ * Of the account's timers only the one that was started last goes on. Tries again, more and more
+ * rarely, what can't be ended at once. Never rejects.
+ */
+export const keepLatestTimer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  latestLook += 1;
+  const look = latestLook;
+  for (let pause = FIRST_PAUSE; look === latestLook; pause = Math.min(pause * 2, LAST_PAUSE)) {
+    const ends = getOverruns(getState()).map((overrun) => dispatch(endTimer(overrun)));
+    if (!(await Promise.all(ends)).includes(false)) return;
+    await delay(pause);
+  }
 };

@@ -7,7 +7,6 @@ import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
-import { noteOutrunTimers } from './outrunTimers';
 
 type Load = () => Promise<Timer[]>;
 
@@ -38,7 +37,6 @@ export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getS
   try {
     const timers = await requestTimers(loadAll, getState);
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
-    noteOutrunTimers(getState());
   } catch (error) {
     logFailure('There an error while fetching active and inactive timers', error);
     dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });

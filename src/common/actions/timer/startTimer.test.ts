@@ -10,7 +10,7 @@ afterEach(() => {
   Object.assign(liveUpdateSession, { uuid: undefined, isOpen: false });
 });
 
-test('a start asks what else runs, once for each live connection that holds', async () => {
+test('a start asks what else runs unless live updates tell of it', async () => {
   const { dispatch } = createSignedInStore({ currentUser: { account_id: 104 } });
   let id = 0;
   const calls = fakeFetch(({ method }) => {
@@ -19,8 +19,8 @@ test('a start asks what else runs, once for each live connection that holds', as
     const timer = { _id: `${id}`, active: method === 'POST', start_timestamp: id };
     return { json: { logged_time_id: 'lt1', timer } };
   });
-  const startOver = async (uuid: string, isOpen: boolean) => {
-    Object.assign(liveUpdateSession, { uuid, isOpen });
+  const startOver = async (isOpen: boolean) => {
+    Object.assign(liveUpdateSession, { uuid: 'first', isOpen });
     calls.splice(0);
     await dispatch(
       startTimer({
@@ -36,8 +36,6 @@ test('a start asks what else runs, once for each live connection that holds', as
     return calls.filter(({ method }) => method === 'GET').length;
   };
 
-  expect(await startOver('first', true)).toBe(1);
-  expect(await startOver('first', true)).toBe(0);
-  expect(await startOver('first', false)).toBe(1);
-  expect(await startOver('second', true)).toBe(1);
+  expect(await startOver(true)).toBe(0);
+  expect(await startOver(false)).toBe(1);
 });

@@ -3,16 +3,16 @@ import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
-import { getOwnRunningTimers, getTimers } from '../../selectors/timer';
+import { getOwnRunningTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import { TIMER_START } from './actionTypes';
-import { getTimerOf, sendTimerChange } from './changeTimer';
+import { getTimerOf, isNewAmong, sendTimerChange } from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { ensureActiveTimerLoaded, ensureTimerLoaded } from './loadTimers';
-import { getLatestTimer } from './outrunTimers';
-import { stopping } from './stopTimer';
+import { getLatestTimer } from './overruns';
+import { sendStop } from './stopTimer';
 
 /** Whether the timer's entry is the one that the request asked for. */
 const isAskedFor = (
@@ -27,33 +27,20 @@ const isAskedFor = (
   return task_meta_id ? entry.task_meta_id === task_meta_id : entry.task_name === task_name;
 };
 
-/** The live connection that has told of every start since the running timers were asked for. */
-let completeSince: string | undefined;
-
-/** Ends timers that other devices started while no live update could tell of them. */
-const endOthers = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { isOpen, uuid } = liveUpdateSession;
-  if (isOpen && uuid === completeSince) return;
-  const isLoaded = await dispatch(ensureActiveTimerLoaded());
-  if (isOpen && isLoaded) completeSince = uuid;
-  dispatch(keepLatestTimer());
-};
-
 const startNext =
   (request: TimerStartRequest): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     // Once a timer has started, the slice counts as loaded.
     const isLoadDue = getState().timer.loadState === 'LOAD_FAILED';
-    const stops = getOwnRunningTimers(getState()).map(({ _id }) =>
-      dispatch(sendTimerChange(stopping(_id))),
-    );
+    const stops = getOwnRunningTimers(getState()).map(({ _id }) => dispatch(sendStop(_id)).sent);
     // A timer that can't be stopped now doesn't hold the new one up.
     await Promise.all(stops);
 
-    const earlier = new Set(getTimers(getState()).map(({ _id }) => _id));
-    const { isTaken } = await dispatch(
+    const { sent, end, isTaken } = dispatch(
       sendTimerChange({
+        kind: 'press',
         failure: 'There was an error while starting a timer',
+        request,
         day: request,
         send: async (tellStore) => {
           const answer = await api3.startTimer(request);
@@ -64,21 +51,27 @@ const startNext =
             loggedTime: { ...answer, start_date: date, end_date: date },
           });
         },
-        isIn: () => {
+        isIn: (_timers, earlier) => {
           const latest = getLatestTimer(getState());
           return Boolean(
-            latest && !earlier.has(latest._id) && isAskedFor(getState(), latest, request),
+            latest && isNewAmong(earlier, latest) && isAskedFor(getState(), latest, request),
           );
         },
       }),
     );
 
     const keepOnlyThisOne = async () => {
-      if (!(await isTaken)) return;
+      // What was given up may still start.
+      if (!(await isTaken)) await end;
       dispatch(keepLatestTimer());
-      dispatch(isLoadDue ? ensureTimerLoaded(true) : endOthers());
+      if (isLoadDue) return dispatch(ensureTimerLoaded(true));
+      // Without live updates another device's timer may run unseen.
+      if (liveUpdateSession.isOpen) return;
+      await dispatch(ensureActiveTimerLoaded());
+      dispatch(keepLatestTimer());
     };
     keepOnlyThisOne();
+    await sent;
     return { isTaken };
   };
 

@@ -1,21 +1,34 @@
-import { api3 } from '../../api3/api3';
+import { getTimerById } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
-import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
-import { TIMER_STOP } from './actionTypes';
-import { changeTimer, getTimerOf, type TimerChange } from './changeTimer';
+import { type SentChange, sendTimerChange, type TimerChange } from './changeTimer';
+import { keepLatestTimer } from './keepLatestTimer';
+import { notePressedEnd } from './overruns';
+import { stopping } from './stopping';
 
-export const stopping = (timerId: string): TimerChange => ({
-  failure: 'There was an error while stopping a timer',
-  timerId,
-  send: async (tellStore) => {
-    const answer = await api3.stopTimer(timerId);
-    tellStore({ type: LOGGED_TIME_CREATED, loggedTime: answer });
-    const timer = getTimerOf(answer);
-    const end_timestamp = timer.end_timestamp ?? Date.now();
-    tellStore({ type: TIMER_STOP, timerId, timer: { ...timer, end_timestamp } });
-  },
-  isIn: (timers) => !timers.some(({ _id, active }) => _id === timerId && active),
-});
+/** Milliseconds; the service counts whole minutes. */
+const LONG_WAIT = 60_000;
 
-export const stopTimer = (timerId: string): AppThunk<Promise<boolean>> =>
-  changeTimer(stopping(timerId));
+const isLongAgo = (time: number) => Date.now() - time > LONG_WAIT;
+
+/** A stop that had to wait, for a save that hung or because the machine slept, counts from its press. */
+export const sendStop =
+  (timerId: string): AppThunk<SentChange> =>
+  (dispatch, getState) => {
+    const pressedAt = Date.now();
+    const change = stopping(timerId);
+    const send: TimerChange['send'] = async (tellStore) => {
+      await change.send(tellStore);
+      const { end_timestamp } = getTimerById(getState(), timerId) ?? {};
+      // Else another device has ended it.
+      const isEndedNow = end_timestamp && !isLongAgo(end_timestamp);
+      if (!isEndedNow || !isLongAgo(pressedAt)) return;
+      notePressedEnd(timerId, pressedAt);
+      dispatch(keepLatestTimer());
+    };
+    return dispatch(sendTimerChange({ ...change, send }));
+  };
+
+export const stopTimer =
+  (timerId: string): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    dispatch(sendStop(timerId)).isTaken;

@@ -5,13 +5,10 @@ import type { AppThunk } from '../../state/appThunk';
 import { LOGGED_TIME_CREATED, LOGGED_TIME_UPDATED } from '../loggedTimes/actionTypes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_CREATE, TIMER_DELETE, TIMER_UPDATE } from './actionTypes';
-import { changeTimer, getTimerOf } from './changeTimer';
+import { changeTimer, getTimerOf, isNewAmong, type TimerChange } from './changeTimer';
 
 // All operations, also those that start and stop, resolve with whether the service took the change,
 // and log why it did not.
-
-const isNew = ({ _id }: Timer, earlier: readonly Timer[]) =>
-  !earlier.some((timer) => timer._id === _id);
 
 const hasTimes = (timer: Timer, times: Pick<Timer, 'start_timestamp' | 'end_timestamp'>) =>
   timer.start_timestamp === times.start_timestamp && timer.end_timestamp === times.end_timestamp;
@@ -19,7 +16,9 @@ const hasTimes = (timer: Timer, times: Pick<Timer, 'start_timestamp' | 'end_time
 /** Adds a finished timer to an entry or to a scheduled task. */
 export const createTimer = (request: TimerCreateRequest): AppThunk<Promise<boolean>> =>
   changeTimer({
+    kind: 'time',
     failure: 'There was an error while creating a timer',
+    request,
     day: request,
     send: async (tellStore) => {
       const answer = await api3.createTimer(request);
@@ -31,27 +30,33 @@ export const createTimer = (request: TimerCreateRequest): AppThunk<Promise<boole
       tellStore({ type: TIMER_CREATE, timer: getTimerOf(answer) });
     },
     isIn: (timers, earlier) =>
-      timers.some((timer) => hasTimes(timer, request) && isNew(timer, earlier)),
+      timers.some((timer) => hasTimes(timer, request) && isNewAmong(earlier, timer)),
   });
 
+export const updating = (request: TimerUpdateRequest): TimerChange => ({
+  kind: 'time',
+  failure: 'There was an error while updating a timer',
+  request,
+  timerId: request._id,
+  send: async (tellStore) => {
+    const answer = await api3.updateTimer(request);
+    tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: answer });
+    tellStore({ type: TIMER_UPDATE, timer: getTimerOf(answer) });
+  },
+  isIn: (timers) => timers.some((timer) => timer._id === request._id && hasTimes(timer, request)),
+});
+
 export const updateTimer = (request: TimerUpdateRequest): AppThunk<Promise<boolean>> =>
-  changeTimer({
-    failure: 'There was an error while updating a timer',
-    timerId: request._id,
-    send: async (tellStore) => {
-      const answer = await api3.updateTimer(request);
-      tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: answer });
-      tellStore({ type: TIMER_UPDATE, timer: getTimerOf(answer) });
-    },
-    isIn: (timers) => timers.some((timer) => timer._id === request._id && hasTimes(timer, request)),
-  });
+  changeTimer(updating(request));
 
 export const deleteTimer =
   (timerId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     dispatch(
       changeTimer({
+        kind: 'time',
         failure: 'There was an error while deleting a timer',
+        request: timerId,
         timerId,
         send: async (tellStore) => {
           tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: await api3.deleteTimer(timerId) });

@@ -1,14 +1,28 @@
 import { afterAll, beforeAll, beforeEach, test, vi } from 'vitest';
-import type { Device } from './testing/device';
 import { fakeTimeLimits } from './testing/fakeTimeLimits';
+import type { Program } from './testing/machine';
 import { workOneDay } from './testing/workingDay';
 
-const createDevices: (() => Device)[] = [];
+/** For each machine two, which take turns when the program is quit and started again. */
+const programs: Program[][] = [];
+
+const loadProgram = async (disk: Program['disk']): Promise<Program> => {
+  vi.resetModules();
+  vi.doMock('../../lib/answers/storedList', () => ({
+    readStoredList: (key: string) => disk.get(key) ?? [],
+    storeList: (key: string, items: readonly unknown[]) => {
+      if (program.isOpen) disk.set(key, items);
+    },
+  }));
+  const { createDevice } = await import('./testing/device');
+  const program: Program = { createDevice, disk, isOpen: false };
+  return program;
+};
 
 beforeAll(async () => {
   for (let count = 0; count < 2; count += 1) {
-    vi.resetModules();
-    createDevices.push((await import('./testing/device')).createDevice);
+    const disk: Program['disk'] = new Map();
+    programs.push([await loadProgram(disk), await loadProgram(disk)]);
   }
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
 });
@@ -21,12 +35,15 @@ beforeEach(() => {
 });
 
 // `SEED=23` repeats one day, `DAYS=5000` works more of them, from that seed on if one is given.
-test('two devices and a bad network run no timer twice and lose no minute', async () => {
+test('two machines and a bad network run no timer twice and lose no minute', async () => {
   const { SEED, DAYS = SEED ? 1 : 150 } = process.env;
+  const failures: [seed: number, cause: unknown][] = [];
   for (let day = 0; day < Number(DAYS); day += 1) {
     const seed = Number(SEED ?? 1) + day;
-    await workOneDay(seed, createDevices).catch((cause) => {
-      throw new Error(`seed ${seed}: ${cause}`, { cause });
+    await workOneDay(seed, programs).catch((cause) => {
+      failures.push([seed, cause]);
     });
   }
+  const told = failures.map(([seed, cause]) => `seed ${seed}: ${cause}`);
+  if (failures[0]) throw new Error(told.join('\n'), { cause: failures[0][1] });
 }, 3_600_000);

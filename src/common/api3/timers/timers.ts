@@ -31,10 +31,10 @@ type TimerOperations = {
 
 const TIMER = 'svc/timer-api/timer';
 
-/** Later changes and loads wait for these, so none may hang. */
-const getTimeLimit = () => ({ timeout: 15_000 });
-/** Everybody's finished timers may be many. */
-const getListTimeLimit = () => ({ timeout: 60_000 });
+/** Starts and looks wait for it, so it may not hang. */
+const getShortLimit = () => ({ timeout: 15_000 });
+/** Everybody's finished timers may be many, and a late answer to a change still counts. */
+const getTimeLimit = () => ({ timeout: 60_000 });
 
 export const timers = operationsOf<TimerOperations>({
   getActiveTimers: {
@@ -42,7 +42,7 @@ export const timers = operationsOf<TimerOperations>({
     at: 'service',
     path: TIMER,
     payload: (query) => ({ active: 1, ...query }),
-    options: getTimeLimit,
+    options: getShortLimit,
     answer: 'list',
   },
   getInactiveTimers: {
@@ -50,7 +50,7 @@ export const timers = operationsOf<TimerOperations>({
     at: 'service',
     path: TIMER,
     payload: (query) => ({ active: 0, ...query }),
-    options: getListTimeLimit,
+    options: getTimeLimit,
     answer: 'list',
   },
   startTimer: {

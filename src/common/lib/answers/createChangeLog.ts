@@ -4,9 +4,8 @@
  * - for records that are loaded or saved, the change log of their slice, made here;
  * - for a slice that is loaded whole, `createSliceLoader`, which asks again;
  * - for an edit that shows before the service has taken it, `followEdit`;
- * - for an answer that never came, `isAnswerLost` and `readPatiently`;
- * - for a save that would undo another change of its entry by overtaking it, `takeTurn`;
- * - for a write with a spent access token, `withRenewedToken`.
+ * - for logged time, which no answer that comes late or never may lose or double, `changeLedger`;
+ * - for other answers that never came, `isAnswerLost` and `readPatiently`.
  */
 import { deepEqual } from 'fast-equals';
 import type { ReduxState } from '../../state/reduxState';
@@ -77,6 +76,12 @@ export const createChangeLog = <
 
         /** Whether a live update was faster: the store has the answer, or what came after it. */
         isKnown: (answered: Row): boolean => getBrought().some((row) => isSame(row, answered)),
+
+        /** Whether the store has learnt something else of the record: either may be the newer. */
+        isUnclear: (answered: Row): boolean => {
+          const copies = getBrought().filter((row) => getId(row) === getId(answered));
+          return copies.length > 0 && !copies.some((row) => isSame(row, answered));
+        },
 
         /** The loaded records; those that have changed meanwhile as the store has them. */
         getLoaded: (loaded: readonly Row[]): Row[] => {

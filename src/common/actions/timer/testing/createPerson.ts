@@ -1,12 +1,16 @@
 import { expect } from 'vitest';
+import type { Timer } from '@/libs/types/timer';
 import type { Company } from '../../../../../dev/service/company/company';
 import type { createRandom } from '../../../store/testing/createRandom';
 import { SAM, TODAY } from '../../../store/testing/testInAnyOrder';
-import type { Device } from './device';
 import type { EndingPress } from './expectEveryMinuteOnce';
-import type { followSavedHours } from './followSavedHours';
+import type { followHours } from './followHours';
+import type { Machine } from './machine';
 
 const MINUTE = 60_000;
+
+/** Times by hand lie in the night, where no timer runs. */
+const FIRST_MINUTE = new Date(`${TODAY}T00:00`).getTime();
 
 const DAY = { people_id: SAM.people_id, date: TODAY, timezone: 'Europe/London', notes: '' };
 const SUPPORT = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support' };
@@ -19,9 +23,10 @@ export const TASKS = [
 export const createPerson = (
   company: Company,
   { below, pick }: ReturnType<typeof createRandom>,
-  { getNotes }: ReturnType<typeof followSavedHours>,
+  { getNotes }: ReturnType<typeof followHours>,
 ) => {
   const presses: EndingPress[] = [];
+  let minutesAdded = 0;
   const press = async (work: Promise<boolean>, timerId?: string) => {
     const made = { at: Date.now(), until: Number.POSITIVE_INFINITY, timerId };
     presses.push(made);
@@ -30,10 +35,10 @@ export const createPerson = (
     return isTaken;
   };
 
-  const start = async (device: Device) => {
+  const start = async (machine: Machine) => {
     const task = pick(TASKS) ?? TASKS[0];
     const pressedAt = Date.now();
-    if (!(await press(device.start(task)))) return;
+    if (!(await press(machine.change(({ start }) => start(task))))) return;
     const entry = company.loggedTimes.find(
       ({ task_id, people_id }) => task_id === task.task_id && people_id === SAM.people_id,
     );
@@ -43,41 +48,82 @@ export const createPerson = (
     );
     expect(runs, 'whether a timer that was told as started has run').toBe(true);
   };
-  const stop = async (device: Device) => {
-    const id = device.getRunningTimers()[0]?._id;
-    if (id) await press(device.stop(id), id);
+  const stop = async (machine: Machine) => {
+    const id = machine.device.getRunningTimers()[0]?._id;
+    if (id)
+      await press(
+        machine.change(({ stop }) => stop(id)),
+        id,
+      );
   };
 
   const pickHours = () => (1 + below(8)) / 4;
-  /** By their notes, the entries of which nobody knows yet whether they are saved. */
+  /** By notes or start, entries and timers of which nobody knows yet whether they are saved. */
   const inDoubt = new Set<string | null | undefined>();
 
   /** Tries until the hours are told as saved, or show. */
-  const logHours = async (device: Device) => {
+  const logHours = async (machine: Machine) => {
     const hours = pickHours();
     const notes = getNotes(hours);
-    const areShown = () => device.getEntries().some((entry) => entry.notes === notes);
+    const areShown = () => machine.device.getEntries().some((entry) => entry.notes === notes);
+    const save = () => machine.change(({ save }) => save({ ...SUPPORT, hours, notes }));
     inDoubt.add(notes);
-    while (!(await device.save({ ...SUPPORT, hours, notes })) && !areShown());
+    while (!(await save()) && !areShown());
     inDoubt.delete(notes);
     expect(company.loggedTimes.filter((entry) => entry.notes === notes)).toHaveLength(1);
   };
+  const pickEntry = ({ device }: Machine) =>
+    pick(device.getEntries().filter(({ notes }) => !inDoubt.has(notes)));
   /** Looks at an entry and writes for a while, as the screen shows the hours of before. */
-  const openEntry = async (device: Device) => {
-    const entry = pick(device.getEntries().filter(({ notes }) => !inDoubt.has(notes)));
+  const openEntry = async (machine: Machine) => {
+    const { device } = machine;
+    const entry = pickEntry(machine);
     await new Promise((resolve) => setTimeout(resolve, below(3) * MINUTE));
-    return entry;
+    return device === machine.device ? entry : undefined;
   };
-  const writeNotes = async (device: Device) => {
-    const entry = await openEntry(device);
-    if (entry) await device.save({ ...entry, notes: getNotes() });
+  const writeNotes = async (machine: Machine) => {
+    const entry = await openEntry(machine);
+    if (entry) await machine.change(({ save }) => save({ ...entry, notes: getNotes() }));
   };
-  const changeHours = async (device: Device) => {
-    const entry = await openEntry(device);
+  const changeHours = async (machine: Machine) => {
+    const entry = await openEntry(machine);
     const hours = pickHours();
     if (!entry || entry.hours === hours) return;
-    await device.save({ ...entry, hours, notes: getNotes(hours) }, entry);
+    const finished = machine.device.getTimers().filter(({ active }) => !active);
+    const notes = getNotes(hours, finished);
+    await machine.change(({ save }) => save({ ...entry, hours, notes }, entry));
+  };
+  /** Tries until the time is told as added, or shows. */
+  const addTime = async (machine: Machine) => {
+    const entry = pickEntry(machine);
+    if (!entry) return;
+    // No two are the same, so that each can be found.
+    minutesAdded += 1;
+    const start_timestamp = FIRST_MINUTE + minutesAdded * MINUTE;
+    const end_timestamp = start_timestamp + below(60) * MINUTE;
+    const { logged_time_id, project_id } = entry;
+    const request = { ...DAY, logged_time_id, project_id, start_timestamp, end_timestamp };
+    inDoubt.add(`${start_timestamp}`);
+    const isIt = (timer: Timer) => timer.start_timestamp === start_timestamp;
+    const exists = () => company.loggedTimes.some((each) => each.logged_time_id === logged_time_id);
+    const add = () => machine.change(({ addTime }) => addTime(request));
+    while (!(await add()) && !machine.device.getTimers().some(isIt) && exists());
+    inDoubt.delete(`${start_timestamp}`);
+    if (exists()) expect(company.timers.filter(isIt)).toHaveLength(1);
+  };
+  const removeTime = async (machine: Machine) => {
+    const isKnown = ({ active, start_timestamp }: Timer) =>
+      !active && !inDoubt.has(`${start_timestamp}`);
+    const timer = pick(machine.device.getTimers().filter(isKnown));
+    if (timer) await machine.change(({ removeTime }) => removeTime(timer._id));
+  };
+  const removeEntry = async (machine: Machine) => {
+    const entry = pickEntry(machine);
+    // What timers book to stays, so that their minutes can be counted.
+    if (entry && !entry.task_id) await machine.change(({ remove }) => remove(entry));
   };
 
-  return { presses, acts: [start, start, start, stop, stop, writeNotes, changeHours, logHours] };
+  const timing = [start, start, start, stop, stop];
+  const writing = [writeNotes, changeHours, logHours, addTime];
+  return { presses, acts: [...timing, ...timing, ...writing, ...writing, removeTime, removeEntry] };
 };

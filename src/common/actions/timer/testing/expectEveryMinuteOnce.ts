@@ -4,8 +4,8 @@ import type { Timer } from '@/libs/types/timer';
 /** A press that ends one timer, or whichever runs until the press is answered. */
 export type EndingPress = { at: number; until: number; timerId?: string | undefined };
 
-/** When the next timer began, for each that a device has shown running beside a later one. */
-export type Overlaps = Map<string, number>;
+/** The next timers of each that a device has shown running beside a later one. */
+export type Overlaps = Map<string, Set<string>>;
 
 const toMinute = (time: number) => Math.floor(time / 60_000);
 
@@ -19,7 +19,8 @@ export const expectEveryMinuteOnce = (
   overlaps: Overlaps,
 ) => {
   const inOrder = timers.toSorted(byStart);
-  for (const [index, { _id, start_timestamp, end_timestamp }] of inOrder.entries()) {
+  for (const [index, { _id, deleted, start_timestamp, end_timestamp }] of inOrder.entries()) {
+    if (deleted) continue;
     const end = toMinute(end_timestamp ?? Number.POSITIVE_INFINITY);
     const next = inOrder[index + 1]?.start_timestamp ?? Number.POSITIVE_INFINITY;
     const ending = presses.filter(({ timerId, until }) =>
@@ -27,7 +28,8 @@ export const expectEveryMinuteOnce = (
     );
     const firstEnd = Math.min(next, ...ending.map(({ at }) => at));
     expect(end, `${_id} has lost minutes`).toBeGreaterThanOrEqual(toMinute(firstEnd));
-    const latestEnd = toMinute(overlaps.get(_id) ?? Number.POSITIVE_INFINITY);
-    expect(end, `${_id} counts minutes of the next timer`).toBeLessThanOrEqual(latestEnd);
+    const later = inOrder.filter((each) => !each.deleted && overlaps.get(_id)?.has(each._id));
+    const latestEnd = Math.min(...later.map((each) => each.start_timestamp));
+    expect(end, `${_id} counts minutes of the next timer`).toBeLessThanOrEqual(toMinute(latestEnd));
   }
 };

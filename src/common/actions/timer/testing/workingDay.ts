@@ -1,22 +1,23 @@
 import { expect, vi } from 'vitest';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { makeCompany } from '../../../../../dev/service/company/makeCompany';
 import { createPostedService, type Mishap } from '../../../store/testing/createPostedService';
 import { createRandom } from '../../../store/testing/createRandom';
 import { settle } from '../../../store/testing/settle';
 import { SAM, TODAY } from '../../../store/testing/testInAnyOrder';
 import { createPerson, TASKS } from './createPerson';
-import type { Device } from './device';
 import { byStart, expectEveryMinuteOnce, type Overlaps } from './expectEveryMinuteOnce';
-import { followSavedHours } from './followSavedHours';
+import { followHours } from './followHours';
+import { createMachine, type Machine, type Program } from './machine';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const ANTON = 102;
 
-/** A day by chance: somebody with several devices, a colleague, and a bad network. */
+/** A day by chance: somebody with several machines, a colleague, and a bad network. */
 export const workOneDay = async (
   seed: number,
-  createDevices: readonly (() => Device)[],
+  programs: readonly (readonly Program[])[],
 ): Promise<void> => {
   vi.setSystemTime(new Date(`${TODAY}T08:00:20`));
   const random = createRandom(seed);
@@ -24,7 +25,8 @@ export const workOneDay = async (
   const company = makeCompany(TODAY);
   company.timers.splice(0);
   company.loggedTimes.splice(0);
-  const service = createPostedService(company, SAM.account_id);
+  const hours = followHours(company);
+  const service = createPostedService(company, SAM.account_id, hours.follow);
   const { requests, answers, liveUpdates } = service;
   vi.stubGlobal('fetch', service.send);
 
@@ -33,42 +35,50 @@ export const workOneDay = async (
     people_id: 2,
   });
   const [ofAnton] = company.timers;
-  const devices = createDevices.map((create) => create());
+  const machines = programs.map(createMachine);
+  const getDevices = () => machines.map(({ device }) => device);
 
-  const savedHours = followSavedHours();
   const overlaps: Overlaps = new Map();
+  /** Requests that hang on their way. */
+  const hanging: { until: number; arrive: () => unknown }[] = [];
   const nextStep = async () => {
     await settle();
+    for (const late of hanging.filter(({ until }) => until <= Date.now())) {
+      hanging.splice(hanging.indexOf(late), 1);
+      await late.arrive();
+    }
+    const devices = getDevices();
     for (const update of liveUpdates.splice(0)) {
-      savedHours.follow(update);
       for (const device of devices) device.sendLiveUpdate(update);
     }
     for (const device of devices) {
       const running = device.getRunningTimers().toSorted(byStart);
       for (const [index, next] of running.slice(1).entries()) {
-        const id = running[index]?._id ?? '';
-        overlaps.set(id, Math.min(next.start_timestamp, overlaps.get(id) ?? next.start_timestamp));
+        getOrCreate(overlaps, running[index]?._id ?? '', () => new Set()).add(next._id);
       }
     }
   };
+  const countUnderWay = () => requests.length + answers.length + hanging.length;
   /** Without mishaps, until nothing is under way. */
   const calmDown = async () => {
     let isQuiet = false;
     while (!isQuiet) {
       await nextStep();
-      const isShown = devices.map((device) => device.showLiveUpdate()).includes(true);
-      const isBusy = isShown || requests.length + answers.length > 0;
+      const isShown = getDevices()
+        .map((device) => device.showLiveUpdate())
+        .includes(true);
+      const isBusy = isShown || countUnderWay() > 0;
       isQuiet = !isBusy && vi.getTimerCount() === 0;
       await take(requests)?.();
       take(answers)?.();
       vi.advanceTimersByTime(isBusy ? 50 : SECOND);
     }
   };
-  for (const device of devices) device.load();
+  for (const device of getDevices()) device.load();
   await calmDown();
 
-  const { presses, acts } = createPerson(company, random, savedHours);
-  const sleep = (device: Device) => {
+  const { presses, acts } = createPerson(company, random, hours);
+  const sleep = ({ device }: Machine) => {
     device.breakLiveUpdates();
     vi.advanceTimersByTime(below(60) * MINUTE);
   };
@@ -76,30 +86,47 @@ export const workOneDay = async (
 
   const weather = [
     sleep,
-    (device: Device) => device.breakLiveUpdates(),
-    (device: Device) => device.openLiveUpdates(),
-    (device: Device) => device.reload(),
+    ({ device }: Machine) => device.breakLiveUpdates(),
+    ({ device }: Machine) => device.openLiveUpdates(),
+    ({ device }: Machine) => device.reload(),
+    (machine: Machine) => {
+      if (below(4)) return undefined;
+      service.closed.add(machine.device.uuid);
+      return machine.restart();
+    },
   ];
   const failures: unknown[] = [];
-  const act = (what: ((device: Device) => unknown)[]) => {
-    const device = pick(devices);
-    const run = async () => device && pick(what)?.(device);
+  const act = (what: ((machine: Machine) => unknown)[], machine = pick(machines)) => {
+    const run = async () => machine && pick(what)?.(machine);
     run().catch((failure) => failures.push(failure));
   };
   for (let step = 0; step < 150; step += 1) {
-    const isBusy = requests.length + answers.length > 0;
+    const isBusy = countUnderWay() > 0;
     vi.advanceTimersByTime(below(isBusy && below(25) ? SECOND : 5 * MINUTE));
-    if (below(isBusy ? 8 : 2) === 0) act(acts);
+    if (below(isBusy ? 8 : 2) === 0) {
+      const machine = pick(machines);
+      act(acts, machine);
+      // Several presses at once, and then the lid is closed.
+      for (; below(5) === 0; act(acts, machine)) {
+        await nextStep();
+        vi.advanceTimersByTime(below(200));
+      }
+      if (below(15) === 0) act([sleep], machine);
+    }
     if (below(20) === 0) act(weather);
+    if (below(40) === 0) {
+      const arrive = take(requests);
+      if (arrive) hanging.push({ until: Date.now() + below(50) * SECOND, arrive });
+    }
     if (below(3)) await take(requests)?.(getMishap());
     if (below(3)) take(answers)?.(getMishap());
-    if (below(3)) pick(devices)?.showLiveUpdate();
+    if (below(3)) pick(getDevices())?.showLiveUpdate();
     await nextStep();
   }
 
   await calmDown();
   // One by one: each may know of a timer that the others have never seen run.
-  for (const device of devices) {
+  for (const device of getDevices()) {
     device.breakLiveUpdates();
     device.openLiveUpdates();
     await calmDown();
@@ -107,11 +134,15 @@ export const workOneDay = async (
 
   expect(failures).toEqual([]);
   expect(company.timers).toContain(ofAnton);
-  const own = company.timers.filter((timer) => timer !== ofAnton);
+  const own = company.timers.filter(
+    (timer) => timer !== ofAnton && timer.start_timestamp % MINUTE > 0,
+  );
   expect(own.filter(({ active }) => active).length).toBeLessThanOrEqual(1);
+  for (const timer of own) if (hours.isSettled(timer)) overlaps.delete(timer._id);
   expectEveryMinuteOnce(own, presses, overlaps);
-  const rows = devices.map((device) => device.getRows());
-  const [fresh] = createDevices.map((create) => create());
+  hours.expectAll();
+  const rows = getDevices().map((device) => device.getRows());
+  const fresh = programs[0]?.[0]?.createDevice();
   fresh?.load();
   await calmDown();
   for (const shown of rows) expect(shown).toEqual(fresh?.getRows());

@@ -1,0 +1,29 @@
+import { carryOut } from '../../lib/answers/changeLedger';
+import { getLoggedTime } from '../../selectors/loggedTimes';
+import type { ReduxState } from '../../state/reduxState';
+import { requestDaysOf } from './findSavedEntries';
+
+type Deletion = {
+  ids: readonly string[];
+  send: () => Promise<unknown>;
+  getState: () => ReduxState;
+};
+
+/** Deletes entries; when the answer gets lost, it counts whether the service still has them. */
+export const deleteOnce = async ({ ids, send, getState }: Deletion): Promise<void> => {
+  const entries = ids.flatMap((id) => getLoggedTime(getState(), id) ?? []);
+  await carryOut({
+    kind: 'save',
+    place: ids.length === 1 ? ids[0] : undefined,
+    wish: `delete ${ids}`,
+    send: async () => {
+      await send();
+      return true;
+    },
+    find: async () => {
+      if (entries.length < ids.length) return undefined;
+      const left = await requestDaysOf(entries);
+      return !left.some(({ logged_time_id }) => ids.includes(logged_time_id)) || undefined;
+    },
+  }).answer;
+};
