@@ -9,7 +9,6 @@ const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 const settings = pageSettings(process.env);
 const application = {
-  architecture: process.env.npm_config_arch || process.arch,
   platform: process.env.npm_config_platform || process.platform,
   version: packageJson.version,
 };

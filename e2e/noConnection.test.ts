@@ -46,10 +46,6 @@ test('a press that found no connection is told of once, and its timer runs on un
   const notice = page.getByRole('dialog', { name: 'Notice' });
   await pressOnCard(page, 'Checkout', 'Start timer');
   await running.waitFor();
-  // The page goes on to ask what else runs.
-  const getAnswered = () => service.calls({ path: 'timer-api' }).filter(({ status }) => status);
-  await expect.poll(() => getAnswered().at(-1)?.method).toBe('GET');
-
   setTimerService(service, 'unreachable');
   for (const _ of ['first', 'second']) {
     service.forgetCalls();

@@ -33,14 +33,13 @@ const readFiles = async () => {
   );
 };
 
-test('a second launch ends itself and leaves the first as it was', async () => {
+test('a second launch ends itself and shows the window of the first', async () => {
   const { user, trayWindow, icon } = getDesk();
+  expect(await trayWindow.isVisible()).toBe(false);
   const second = await startProgram(user.userData);
   expect(second.address).toBeUndefined();
   expect(await second.ended).toBe(0);
 
-  expect(await trayWindow.isVisible()).toBe(false);
-  await icon.click();
   await trayWindow.waitFor({ state: 'visible' });
   await icon.click();
 });

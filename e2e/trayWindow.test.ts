@@ -30,15 +30,35 @@ test('a click elsewhere hides the window, one inside it does not', async () => {
 });
 
 test('who can sign in stands on the desk, to be copied beside the open window', async () => {
-  const { icon, page, trayWindow } = getDesk();
+  const { icon, page, trayWindow, windowPage } = getDesk();
+  const isResting = () =>
+    windowPage.evaluate(() => document.documentElement.hasAttribute('data-resting'));
+  await expect.poll(isResting).toBe(true);
   await icon.click();
   for (const copied of [...SIGN_INS.map(({ email }) => email), PASSWORD]) {
     await page.getByText(copied, { exact: true }).click();
     expect(await page.evaluate(() => getSelection()?.toString())).toBe(copied);
   }
   await trayWindow.waitFor({ state: 'visible' });
+  // The page has lost the keyboard, but it is still seen.
+  expect(await windowPage.evaluate(() => document.hasFocus())).toBe(false);
+  expect(await isResting()).toBe(false);
   await icon.click();
   await trayWindow.waitFor({ state: 'hidden' });
+  await expect.poll(isResting).toBe(true);
+});
+
+test('a press on what moves the window reaches nothing in the page', async () => {
+  const { icon, trayWindow, windowPage } = getDesk();
+  await icon.click();
+  await windowPage.evaluate(() => {
+    const heard: number[] = [];
+    Object.assign(window, { heard });
+    window.addEventListener('click', ({ clientY }) => heard.push(clientY));
+  });
+  for (const y of [10, 500]) await trayWindow.click({ position: { x: 160, y } });
+  expect(await windowPage.evaluate(() => Reflect.get(window, 'heard'))).toEqual([500]);
+  await icon.click();
 });
 
 test('a running time moves the icon and, once turned on, stands beside it', async () => {

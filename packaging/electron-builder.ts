@@ -24,7 +24,7 @@ const configuration: Configuration = {
   appId: 'example.tavro.timer',
   productName: 'Tavro',
   directories: { output: 'packaging/dist' },
-  files: ['dist/**'],
+  files: ['dist/{pages,shell}/**'],
   // The built program carries the packages that it needs, so none are installed or copied.
   beforeBuild: async () => false,
   icon: 'assets/icons/icon.png',
@@ -37,6 +37,7 @@ const configuration: Configuration = {
     enableNodeOptionsEnvironmentVariable: false,
     enableNodeCliInspectArguments: false,
     onlyLoadAppFromAsar: true,
+    enableCookieEncryption: true,
     enableEmbeddedAsarIntegrityValidation: true,
     // The pages are files, and load their scripts as such.
     grantFileProtocolExtraPrivileges: true,
@@ -44,15 +45,20 @@ const configuration: Configuration = {
     resetAdHocDarwinSignature: process.platform === 'darwin',
   },
   mac: {
-    // The update client installs from the zip.
-    target: ['dmg', 'zip'],
+    // One for both processors, as the update feed has one address for all Macs; the update client
+    // installs from the zip.
+    target: [
+      { target: 'dmg', arch: 'universal' },
+      { target: 'zip', arch: 'universal' },
+    ],
     category: 'public.app-category.productivity',
     identity: identity || undefined,
     entitlements,
     entitlementsInherit: entitlements,
     extendInfo: { LSUIElement: true },
   },
-  win: { target: 'squirrel' },
+  // Runs on both processors; without it, the packager's own would be taken.
+  win: { target: { target: 'squirrel', arch: 'x64' } },
   squirrelWindows: { iconUrl: `${publicSite}/favicon.ico` },
 };
 

@@ -20,7 +20,7 @@ export type DeskDialog = {
 
 /** All that stands on the desk; the page gets it anew after each change. */
 export type DeskState = {
-  tray: { image: string; title: string } | null;
+  tray: { image: string; title: string; toolTip: string } | null;
   /** The labels of the menu that is open. */
   openMenu: string[] | null;
   windows: DeskWindow[];
@@ -46,6 +46,7 @@ export type FrameToProgram = { from: string } & (
   | { type: 'navigate'; to: string }
   | { type: 'open-window'; address: string }
   | { type: 'focus' }
+  | { type: 'loaded' }
 );
 
 export type ProgramToFrame =

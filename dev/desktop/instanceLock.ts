@@ -10,9 +10,12 @@ const socketPath = (userDataFolder: string) => {
   return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`);
 };
 
-const listen = (path: string) =>
+const listen = (path: string, onConnection: () => void) =>
   new Promise<boolean>((resolve, reject) => {
-    const server = createServer((connection) => connection.end());
+    const server = createServer((connection) => {
+      connection.end();
+      onConnection();
+    });
     server.once('error', (error: NodeJS.ErrnoException) =>
       error.code === 'EADDRINUSE' ? resolve(false) : reject(error),
     );
@@ -26,11 +29,11 @@ const isAnswered = (path: string) =>
     connection.unref();
   });
 
-/** True for the first process of a user-data folder, until it ends in whatever way. */
-export const takeInstanceLock = async (userDataFolder: string) => {
+/** True for the first process of a user-data folder, until it ends; that one hears of the others. */
+export const takeInstanceLock = async (userDataFolder: string, onSecondLaunch: () => void) => {
   const path = socketPath(userDataFolder);
-  if (await listen(path)) return true;
+  if (await listen(path, onSecondLaunch)) return true;
   if (await isAnswered(path)) return false;
   rmSync(path, { force: true });
-  return listen(path);
+  return listen(path, onSecondLaunch);
 };

@@ -7,6 +7,7 @@ export const MESSAGES = {
   ABOUT_WINDOW_SHOW: 'about-window-show',
   APP_RESTORE: 'app:restore',
   WINDOW_RELOAD: 'window-reload',
+  WINDOW_SIGHT: 'window-sight',
   GOOGLE_TOKEN_REQUEST: 'request:google-token',
   GOOGLE_TOKEN_RESPONSE: 'response:google-token',
   STORED_SIGN_IN_REQUEST: 'request:stored-sign-in',
@@ -26,6 +27,7 @@ export const TRAY_TIME_TOGGLE = 'TRAY_TIME_TOGGLE' satisfies MessageKey;
 export const ABOUT_WINDOW_SHOW = 'ABOUT_WINDOW_SHOW' satisfies MessageKey;
 export const APP_RESTORE = 'APP_RESTORE' satisfies MessageKey;
 export const WINDOW_RELOAD = 'WINDOW_RELOAD' satisfies MessageKey;
+export const WINDOW_SIGHT = 'WINDOW_SIGHT' satisfies MessageKey;
 export const GOOGLE_TOKEN_REQUEST = 'GOOGLE_TOKEN_REQUEST' satisfies MessageKey;
 export const GOOGLE_TOKEN_RESPONSE = 'GOOGLE_TOKEN_RESPONSE' satisfies MessageKey;
 export const STORED_SIGN_IN_REQUEST = 'STORED_SIGN_IN_REQUEST' satisfies MessageKey;
@@ -51,6 +53,8 @@ export type PageToShell = {
 /** What the shell sends to the window page, channel by channel. */
 export type ShellToPage = {
   'app:restore': [];
+  /** Whether the user can see the window; it may have lost the keyboard and still be seen. */
+  'window-sight': [isInSight: boolean];
   /** Null when the sign-in couldn't begin. */
   'response:google-token': [accessToken: string | null];
   /** The stored text, or null when there is none. */

@@ -1,10 +1,10 @@
-/**
- * The window hides when it loses the keyboard, but its page is drawn as if it were seen. What moves
- * without end stands still under this mark, as each of its frames would cost processor time.
- */
-const mark = (isResting: boolean) =>
-  document.documentElement.toggleAttribute('data-resting', isResting);
+import { listenToMain } from '@/messenger/listenToMain';
+import { WINDOW_SIGHT } from '@/messenger/messages';
 
-mark(!document.hasFocus());
-window.addEventListener('blur', () => mark(true));
-window.addEventListener('focus', () => mark(false));
+/**
+ * The page of a hidden window is drawn as if it were seen. What moves without end stands still under
+ * this mark, as each of its frames would cost processor time.
+ */
+listenToMain(WINDOW_SIGHT, (isInSight) =>
+  document.documentElement.toggleAttribute('data-resting', !isInSight),
+);

@@ -71,12 +71,17 @@ export class BrowserWindow extends EventEmitter {
   }
 
   show() {
-    this.#change({ isVisible: true });
+    if (!this.#shown.isVisible) {
+      this.#change({ isVisible: true });
+      this.emit('show');
+    }
     this.focus();
   }
 
   hide() {
+    if (!this.#shown.isVisible) return;
     this.#change({ isVisible: false });
+    this.emit('hide');
     this.blur();
   }
 

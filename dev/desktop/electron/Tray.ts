@@ -6,7 +6,7 @@ import type { NativeImage } from './nativeImage';
 export class Tray extends EventEmitter {
   constructor(image: NativeImage) {
     super();
-    desk.state.tray = { image: image.dataUrl, title: '' };
+    desk.state.tray = { image: image.dataUrl, title: '', toolTip: '' };
     desk.changed();
     desk.on('icon-click', ({ isRightClick, metaKey }) =>
       this.emit(isRightClick ? 'right-click' : 'click', { metaKey }, desk.icon),
@@ -19,6 +19,10 @@ export class Tray extends EventEmitter {
 
   setTitle(title: string) {
     this.#change({ title });
+  }
+
+  setToolTip(toolTip: string) {
+    this.#change({ toolTip });
   }
 
   setIgnoreDoubleClickEvents() {}

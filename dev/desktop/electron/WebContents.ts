@@ -54,6 +54,8 @@ export class WebContents extends EventEmitter {
     } else if (message.type === 'open-window') {
       const answer = this.#openHandler?.({ url: toRealAddress(message.address) });
       if (answer?.action !== 'deny') throw new Error('dev/desktop opens no windows for a page');
+    } else if (message.type === 'loaded') {
+      this.emit('did-finish-load');
     } else {
       openWindows.get(this.id)?.focus();
     }

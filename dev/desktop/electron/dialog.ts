@@ -1,11 +1,16 @@
 import type { MessageBoxOptions, MessageBoxReturnValue } from 'electron';
 import { desk } from '../desk';
+import type { BrowserWindow } from './BrowserWindow';
 
 let lastId = 0;
 
 export const dialog = {
-  showMessageBox({ title = '', message, detail = '', buttons = ['OK'] }: MessageBoxOptions) {
+  showMessageBox(
+    parent: BrowserWindow,
+    { title = '', message, detail = '', buttons = ['OK'] }: MessageBoxOptions,
+  ) {
     const id = ++lastId;
+    parent.blur();
     desk.state.dialogs.push({ id, title, message, detail, buttons });
     desk.changed();
     return new Promise<MessageBoxReturnValue>((resolve) => {
@@ -14,6 +19,7 @@ export const dialog = {
         desk.off('dialog-answer', hearAnswer);
         desk.state.dialogs = desk.state.dialogs.filter((open) => open.id !== id);
         desk.changed();
+        parent.focus();
         resolve({ response: answer.button, checkboxChecked: false });
       };
       desk.on('dialog-answer', hearAnswer);

@@ -26,7 +26,10 @@ export const electron = {
   powerMonitor: new EventEmitter(),
   protocol,
   safeStorage,
-  screen: { getDisplayMatching: () => ({ workArea: desk.screen }) },
+  screen: {
+    getDisplayMatching: () => ({ workArea: desk.screen }),
+    getCursorScreenPoint: () => ({ x: desk.icon.x, y: desk.icon.y }),
+  },
   shell: {
     openExternal: async (realAddress: string) => {
       const address = toBrowserAddress(realAddress);

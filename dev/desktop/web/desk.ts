@@ -47,6 +47,7 @@ const drawTray = (tray: DeskState['tray']) => {
   if (!tray) return;
   find<HTMLImageElement>('img', icon).src = tray.image;
   find('span', icon).textContent = tray.title;
+  icon.title = tray.toolTip;
 };
 
 const drawMenu = (labels: string[] | null) => {
@@ -142,7 +143,8 @@ const openAddress = (address: string) => {
   else show(make('a', { href: address, target: '_blank', rel: 'noreferrer' }, `Open ${address}`));
 };
 
-socket.onopen = tellLayout;
+// The icon has no place until it is drawn.
+new ResizeObserver(tellLayout).observe(icon);
 socket.onmessage = ({ data }) => {
   const message: ProgramToDesk = JSON.parse(data);
   if (message.type === 'state') draw(message.state);

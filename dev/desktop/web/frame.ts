@@ -69,7 +69,41 @@ document.addEventListener('click', (event) => {
   window.open(link.href);
 });
 
+window.addEventListener('load', () => send({ type: 'loaded' }));
 window.addEventListener('pointerdown', () => send({ type: 'focus' }), true);
+
+/** Such regions add up in the order of the document, whatever is drawn above the others. */
+const isInDragRegion = ({ clientX, clientY }: MouseEvent) => {
+  let isInside = false;
+  for (const element of document.body.querySelectorAll('*')) {
+    const style = getComputedStyle(element);
+    const region = style.getPropertyValue('app-region');
+    const isBox = style.display !== 'inline' && style.visibility === 'visible';
+    if (region === 'none' || !isBox) continue;
+    const { left, right, top, bottom } = element.getBoundingClientRect();
+    const isHit = clientX >= left && clientX < right && clientY >= top && clientY < bottom;
+    if (isHit) isInside = region === 'drag';
+  }
+  return isInside;
+};
+
+// The desktop runtime keeps presses there to itself: they move the window or open its menu.
+let isPressKept = false;
+const keepPress = (event: Event) => {
+  if (event instanceof MouseEvent && event.type === 'pointerdown') {
+    isPressKept = isInDragRegion(event);
+  }
+  if (!isPressKept || !event.isTrusted) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+};
+const PRESS = ['pointerdown', 'mousedown', 'pointerup', 'mouseup', 'click', 'dblclick'];
+for (const type of [...PRESS, 'contextmenu']) window.addEventListener(type, keepPress, true);
+// Keys click too.
+const forgetPress = () => {
+  isPressKept = false;
+};
+window.addEventListener('keydown', forgetPress, true);
 
 // A window that comes back has its focus where it was; a frame forgets that. Who leaves by the Tab
 // key comes in again at the other end.

@@ -1,9 +1,9 @@
 import { ConnectionNotice } from '@/page/components/TimerSchedule/ConnectionNotice';
-import { loadQuietly, takeConnectionLoss } from '@/page/lib/connection';
+import { takeConnectionLoss, withoutNotice } from '@/page/lib/connection';
 import type { Entry } from '../Entry';
 import { WindowFrame } from '../WindowFrame';
 
-void loadQuietly(async () => takeConnectionLoss());
+void withoutNotice(async () => takeConnectionLoss());
 
 export default {
   title: 'No connection',

@@ -37,6 +37,8 @@ const ENTRY: RawLoggedTime = {
   hours: 2.3,
 };
 
+const STORED_ENTRY = { ...ENTRY, data_type: 'full' as const };
+
 const answer = async (timer?: Timer) => {
   await new Promise((resolve) => setTimeout(resolve, 600));
   return { ...ENTRY, timer };
@@ -54,15 +56,17 @@ const serveTimers = () => {
 
 const StoredTimers = ({ isLocked }: { isLocked?: boolean }) => {
   const timers = useSelector((state: TimerAppState) => state.timer.timers);
-  const loggedTime = { ...ENTRY, data_type: 'full' as const };
-  return <TimersList timers={timers} loggedTime={loggedTime} isLocked={isLocked} {...COLORS} />;
+  return <TimersList timers={timers} loggedTime={STORED_ENTRY} isLocked={isLocked} {...COLORS} />;
 };
 
 const Drawer = ({ timers, isLocked }: { timers: Timer[]; isLocked?: boolean }) => {
   const store = useMemo(() => {
     serveTimers();
-    const { timer } = createTimerAppStore().getState();
-    return createTimerAppStore({ timer: { ...timer, timers } });
+    const { timer, loggedTimes } = createTimerAppStore().getState();
+    return createTimerAppStore({
+      timer: { ...timer, timers },
+      loggedTimes: { ...loggedTimes, loggedTimes: { [ENTRY.logged_time_id]: STORED_ENTRY } },
+    });
   }, [timers]);
   return (
     <Provider store={store}>

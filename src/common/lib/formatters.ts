@@ -64,8 +64,11 @@ export const formatTask = (raw: RawTask, formattedId?: string): Task => {
     allocation_type: raw.allocation_type,
     instanceCount: 0,
   };
-  for (const [key, value] of Object.entries(raw)) {
-    if (!(key in task) && key !== 'people_id' && key !== 'priority') task[key] = value;
+  // A start formats thousands of tasks; a list of each one's fields would take most of that time.
+  for (const key in raw) {
+    if (!(key in task) && key !== 'people_id' && key !== 'priority') {
+      task[key] = raw[key as keyof RawTask];
+    }
   }
   return task;
 };

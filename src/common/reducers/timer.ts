@@ -16,7 +16,6 @@ import {
 import { createChangeLog } from '../lib/answers/createChangeLog';
 import { getMaxDate, getMinDate } from '../lib/timer';
 import type { TimerState } from '../state/timer';
-import { followRunning } from './timer/seenRunning';
 
 export const DEFAULT_STATE: TimerState = {
   fetchedRange: { start_date: null, end_date: null },
@@ -130,8 +129,5 @@ const getBrought = (action: TimerAction) => {
   return action.type === TIMER_DELETE ? [{ _id: action.timerId }] : [];
 };
 
-export const timer = (state: TimerState = DEFAULT_STATE, action: TimerAction): TimerState => {
-  const next = reduce(state, action);
-  if (next.timers !== state.timers) followRunning(next.timers);
-  return timerChanges.follow(state, next, getBrought(action));
-};
+export const timer = (state: TimerState = DEFAULT_STATE, action: TimerAction): TimerState =>
+  timerChanges.follow(state, reduce(state, action), getBrought(action));

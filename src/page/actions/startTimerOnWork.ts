@@ -1,11 +1,12 @@
 import { startTimer } from '@/common/actions/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { logEvent } from '@/libs/web/analytics/analytics';
+import { withoutNotice } from '../lib/connection';
 import type { TimerAppThunk } from '../state/timerAppState';
 
 /** A start that nobody has to wait for. */
 export type PendingTimerStart = {
-  /** Whether the timer runs, once the service has answered. Never rejects. */
+  /** Whether the timer runs, once the service has answered; who asks tells if not. Never rejects. */
   isStarted: Promise<boolean>;
 };
 
@@ -33,7 +34,7 @@ export const startTimerOnWork =
   (work: Work): TimerAppThunk<PendingTimerStart> =>
   (dispatch) => {
     const request = toRequest(work);
-    const isStarted = dispatch(startTimer(request));
+    const isStarted = withoutNotice(() => dispatch(startTimer(request)));
     logEvent('START_TIMER', request);
     return { isStarted };
   };

@@ -9,7 +9,8 @@ import { useAppStoreStrict } from '@/common/store';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { isConnectionLost, watchToldLosses } from '../lib/connection';
+import { aboveNotice } from '../components/TimerSchedule/connectionNotice.css';
+import { watchToldLosses } from '../lib/connection';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { useSettledCommands } from './useSettledCommands';
@@ -17,9 +18,8 @@ import { useSettledCommands } from './useSettledCommands';
 /** Until the day view has moved to today. */
 const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
-/** Clear of the drawer's stop button, and of the bar that tells of a lost connection. */
+/** Clear of the drawer's stop button. */
 const ABOVE_DRAWER = 82;
-const ABOVE_NOTICE = 126;
 /** How long a start that hangs holds up the next one. */
 const LONGEST_TURN = 5000;
 
@@ -58,7 +58,8 @@ export const useTimerCommands = () => {
       refusals.current += 1;
       showError(message, {
         id: `refusal ${refusals.current}`,
-        space: isConnectionLost() ? ABOVE_NOTICE : ABOVE_DRAWER,
+        space: ABOVE_DRAWER,
+        style: aboveNotice,
       });
     },
     [showError, closeSnackbar],

@@ -1,14 +1,14 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
-import { isConnectionLost, loadQuietly, takeConnectionLoss } from './connection';
+import { isConnectionLost, takeConnectionLoss, withoutNotice } from './connection';
 
 test('a connection that was lost and found during a long load stays found', async () => {
   const long = promiseWithResolvers();
-  const loading = loadQuietly(() => long.promise);
-  await loadQuietly(async () => takeConnectionLoss());
+  const loading = withoutNotice(() => long.promise);
+  await withoutNotice(async () => takeConnectionLoss());
   expect(isConnectionLost()).toBe(true);
-  await loadQuietly(async () => undefined);
+  await withoutNotice(async () => undefined);
   expect(isConnectionLost()).toBe(false);
 
   long.resolve();

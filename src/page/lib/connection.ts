@@ -4,7 +4,7 @@ import { outages } from '@/common/lib/request/outages';
 const RETRY = 'retry-load';
 const CHANGE = 'connection-change';
 
-let quietLoads = 0;
+let quietCalls = 0;
 let losses = 0;
 /** Losses that met a press; a dialog has told of them. */
 let toldLosses = 0;
@@ -17,14 +17,17 @@ const setServiceLost = (isLost: boolean) => {
   window.dispatchEvent(new Event(CHANGE));
 };
 
-/** For what nobody has just asked for: `useIsConnectionLost` tells of a lost one, not a dialog. */
-export const loadQuietly = async <Result>(load: () => Promise<Result>): Promise<Result> => {
+/**
+ * For what nobody has just asked for, and for what tells of its failure itself: `useIsConnectionLost`
+ * tells of a lost connection, not a dialog.
+ */
+export const withoutNotice = async <Result>(call: () => Promise<Result>): Promise<Result> => {
   const lossesBefore = losses;
-  quietLoads++;
+  quietCalls++;
   try {
-    return await load();
+    return await call();
   } finally {
-    quietLoads--;
+    quietCalls--;
     // Else it doesn't know whether the connection has been found since.
     if (losses === lossesBefore) setServiceLost(false);
   }
@@ -37,9 +40,9 @@ const noteLoss = () => {
 
 outages.addEventListener('outage', noteLoss);
 
-/** Takes a loss upon itself while quiet loads are under way; says whether it did. */
+/** Takes a loss upon itself while quiet calls are under way; says whether it did. */
 export const takeConnectionLoss = (): boolean => {
-  if (quietLoads === 0) {
+  if (quietCalls === 0) {
     toldLosses++;
     return false;
   }

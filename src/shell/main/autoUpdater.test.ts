@@ -20,7 +20,7 @@ const startInstalled = async (platform?: 'win32') => {
     desktop.mainWindow.focus();
     return settle();
   };
-  const offered = () => desktop.dialog.showMessageBox.mock.calls.map(([{ message }]) => message);
+  const offered = () => desktop.dialog.showMessageBox.mock.calls.map(([, { message }]) => message);
   return { ...desktop, mainWindow: desktop.mainWindow, download, focusWindow, offered };
 };
 
@@ -86,4 +86,37 @@ it('shows one dialog at a time, checks nothing meanwhile and loses no newer upda
   await settle();
   expect(offered()).toEqual(['2.0', '2.1']);
   expect(autoUpdater.quitAndInstall).toHaveBeenCalled();
+});
+
+it('keeps the window under its question, whatever has the keyboard', async () => {
+  const { app, dialog, download, focusWindow, mainWindow, tray } = await startInstalled();
+  tray.click();
+  const { promise, resolve: answer } = promiseWithResolvers<typeof LATER>();
+  dialog.showMessageBox.mockReturnValueOnce(promise);
+  download('2.0');
+  expect(dialog.showMessageBox.mock.calls[0]?.[0]).toBe(mainWindow);
+  const loseFocus = async () => {
+    mainWindow.state.isFocused = false;
+    app.emit('browser-window-blur');
+    await vi.advanceTimersByTimeAsync(1);
+  };
+  await loseFocus();
+  expect(mainWindow.isVisible()).toBe(true);
+
+  answer(LATER);
+  await focusWindow();
+  await loseFocus();
+  expect(mainWindow.isVisible()).toBe(false);
+});
+
+it('starts anew when the installation fails, for its windows are closed by then', async () => {
+  const { app, autoUpdater, dialog, download, focusWindow } = await startInstalled();
+  autoUpdater.emit('error', new Error('offline'));
+  dialog.showMessageBox.mockResolvedValueOnce({ response: 0 });
+  download('2.0');
+  await focusWindow();
+  expect(app.relaunch).not.toHaveBeenCalled();
+  autoUpdater.emit('error', new Error('disk full'));
+  expect(app.relaunch).toHaveBeenCalledOnce();
+  expect(app.quit).toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { Cron } from 'croner';
-import { autoUpdater, type BrowserWindow } from 'electron';
+import { app, autoUpdater, type BrowserWindow } from 'electron';
 import { logger } from '@/libs/logger/logger';
 import { askToRestart, type DownloadedUpdate } from './updateDialog';
 import { getModel, getUpdaterUrl } from './updateFeed';
@@ -13,6 +13,17 @@ const checkForUpdates = () => {
   } catch (error) {
     logger.error('The auto-updater encountered an error while checking for updates', error);
   }
+};
+
+const startAnew = () => {
+  app.relaunch();
+  app.quit();
+};
+
+/** The client closes all windows before it installs, so after a failure the icon would have none. */
+const install = () => {
+  autoUpdater.once('error', startAnew);
+  autoUpdater.quitAndInstall();
 };
 
 /** Looks for updates until the returned operation is called; offers each on the window's focus. */
@@ -33,11 +44,12 @@ export const initUpdater = (window: BrowserWindow) => {
     awaitingUpdate = undefined;
     modalIsShown = true;
     try {
-      if (await askToRestart(update)) {
-        autoUpdater.quitAndInstall();
+      if (await askToRestart(window, update)) {
+        install();
         return;
       }
     } catch (error) {
+      autoUpdater.off('error', startAnew);
       logger.error('The update could not be offered or installed', error);
     } finally {
       modalIsShown = false;

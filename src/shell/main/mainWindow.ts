@@ -1,4 +1,4 @@
-import { app, BrowserWindow, screen, type Tray } from 'electron';
+import { app, BrowserWindow, type Rectangle, screen } from 'electron';
 import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { isWindows } from './isWindows';
@@ -47,8 +47,8 @@ export const createMainWindow = (): BrowserWindow => {
   }
 
   window.on('close', (event) => {
-    // On Windows a close ends the shell; elsewhere the icon must find its window again.
-    if (isWindows || shellState.isQuitting) return;
+    // The icon must find its window again.
+    if (shellState.isQuitting) return;
     event.preventDefault();
     hideWindow(window);
   });
@@ -68,24 +68,42 @@ export const createMainWindow = (): BrowserWindow => {
 /** The platform calls a minimized window visible; for the user it is hidden. */
 export const isInSight = (window: BrowserWindow) => window.isVisible() && !window.isMinimized();
 
-export const showWindow = (window: BrowserWindow, tray: Tray) => {
-  if (window.isDestroyed()) return;
-  if (window.isMinimized()) window.restore();
-  const icon = tray.getBounds();
+/** Linux tells no bounds of the icon, but whoever opens the window has the pointer near. */
+const findIcon = (bounds: Rectangle) =>
+  bounds.width > 0 ? bounds : { ...screen.getCursorScreenPoint(), width: 0, height: 0 };
+
+const placeAt = (window: BrowserWindow, icon: Rectangle) => {
   const [width = 0, height = 0] = window.getSize();
   const { workArea } = screen.getDisplayMatching(icon);
   const { x, y } = placeBesideIcon(icon, { width, height }, workArea);
   window.setPosition(x, y);
+};
+
+/**
+ * Opens the window beside the icon with these bounds, of which each display may have one. A window
+ * in sight only comes forward: the user may have moved it.
+ */
+export const showWindow = (window: BrowserWindow, icon: Rectangle) => {
+  if (window.isDestroyed()) return;
+  if (!isInSight(window)) {
+    if (window.isMinimized()) window.restore();
+    placeAt(window, findIcon(icon));
+  }
   showWithKeyboard(window);
 };
 
+/** A question to the user would go with its window. */
+export const hideUnlessAsking = (window: BrowserWindow) => {
+  if (!shellState.isAsking) window.hide();
+};
+
 const hideWindow = (window: BrowserWindow) => {
-  window.hide();
+  hideUnlessAsking(window);
   giveKeyboardBack();
 };
 
-export const toggleWindow = (window: BrowserWindow, tray: Tray) => {
+export const toggleWindow = (window: BrowserWindow, icon: Rectangle) => {
   if (window.isDestroyed()) return;
   if (isInSight(window)) hideWindow(window);
-  else showWindow(window, tray);
+  else showWindow(window, icon);
 };

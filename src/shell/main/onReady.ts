@@ -1,5 +1,6 @@
-import { app, Menu, powerMonitor } from 'electron';
+import { app, powerMonitor } from 'electron';
 import { openAboutWindows } from './aboutWindow';
+import { setApplicationMenu } from './applicationMenu';
 import { initUpdater } from './autoUpdater';
 import { hideOnLostFocus } from './hideOnLostFocus';
 import { isWindows } from './isWindows';
@@ -10,16 +11,18 @@ import { servePageFiles } from './servePageFiles';
 import { serveStoredSignIn } from './serveStoredSignIn';
 import { isWindowPage } from './shellFiles';
 import { shellState } from './shellState';
+import { showWhenOpened } from './showWhenOpened';
+import { tellSight } from './tellSight';
 import { createTray } from './tray';
 
 /** Builds the running application. */
 export const onReady = () => {
-  // The default menu's keys would close the tray window, and with it the program, or zoom its page.
-  if (process.platform !== 'darwin') Menu.setApplicationMenu(null);
-
+  setApplicationMenu();
   servePageFiles();
   const window = createMainWindow();
+  tellSight(window);
   const tray = createTray(window);
+  showWhenOpened(window, tray);
   serveGoogleSignIn(tray);
   serveStoredSignIn();
 

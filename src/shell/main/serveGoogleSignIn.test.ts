@@ -47,7 +47,10 @@ it('hands the page the access token alone, in a visible window', async () => {
   const answer = await redirect({ state: query.get('state') ?? '', code: 'mine' });
   expect(answer.headers.get('location')).toBe('https://www.tavro.example');
   await vi.waitFor(() =>
-    expect(sentToPage.mock.calls).toEqual([['response:google-token', 'access']]),
+    expect(sentToPage.mock.calls).toEqual([
+      ['window-sight', true],
+      ['response:google-token', 'access'],
+    ]),
   );
   const sent: URLSearchParams = net.fetch.mock.calls[0]?.[1].body;
   expect(sent.get('code')).toBe('mine');

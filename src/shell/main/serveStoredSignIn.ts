@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { app, safeStorage } from 'electron';
@@ -7,8 +8,12 @@ import { createStoredSignIn } from './storedSignIn';
 // The key store may be waiting for the user's password.
 const LONGEST_WAIT = 5000;
 
+const signInFile = () => join(app.getPath('userData'), 'accountsInfo');
+
+export const hasStoredSignIn = () => existsSync(signInFile());
+
 export const serveStoredSignIn = () => {
-  const signIn = createStoredSignIn(join(app.getPath('userData'), 'accountsInfo'), safeStorage);
+  const signIn = createStoredSignIn(signInFile(), safeStorage);
 
   onPageMessage('request:stored-sign-in', async () =>
     sendToWindowPage('response:stored-sign-in', await signIn.read()),

@@ -10,7 +10,12 @@ export const BRIDGE = join(__dirname, 'bridge.cjs');
 export const WINDOW_ICON = join(__dirname, 'icons/icon.png');
 export const trayFrameFile = (frame: number) => join(__dirname, `icons/dark/tray-${frame}.png`);
 
-export const aboutPageAddress = () => pathToFileURL(ABOUT_PAGE).href;
+export const aboutPageAddress = () => {
+  const address = pathToFileURL(ABOUT_PAGE);
+  // One build may hold programs for several processors, so the running one says which it is.
+  address.searchParams.set('ARCHITECTURE', process.arch);
+  return address.href;
+};
 
 export const windowPageAddress = (buildMode: string, deploymentEnv: string) => {
   const address = pathToFileURL(WINDOW_PAGE);

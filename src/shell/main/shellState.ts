@@ -10,7 +10,14 @@ type ShellState = {
   withTrayTime: boolean;
   /** Quitting or installing an update: windows may really close now. */
   isQuitting: boolean;
+  /** A question stands on the tray window and has the keyboard. */
+  isAsking: boolean;
 };
 
 /** What the shell's parts share, for the life of the process. */
-export const shellState: ShellState = { trayTime: '', withTrayTime: false, isQuitting: false };
+export const shellState: ShellState = {
+  trayTime: '',
+  withTrayTime: false,
+  isQuitting: false,
+  isAsking: false,
+};

@@ -1,6 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { startShell } from '../testing/startShell';
 
+vi.mock('node:child_process', () => ({
+  spawn: () => ({ on: vi.fn().mockReturnThis(), unref: vi.fn() }),
+}));
+
 beforeEach(() => {
   vi.useFakeTimers();
   return () => vi.useRealTimers();
@@ -12,15 +16,75 @@ it('ends a second launch without a window', async () => {
   expect(BrowserWindow.all).toEqual([]);
 });
 
-it('ends a launch of the Windows installer after a second', async () => {
-  const { app } = await startShell({
+it('does nothing on the Windows installer’s own launches, and ends after a second', async () => {
+  const { app, BrowserWindow } = await startShell({
     platform: 'win32',
     argv: ['C:\\Tavro\\Tavro.exe', '--squirrel-obsolete'],
   });
+  expect(BrowserWindow.all).toEqual([]);
+  // The running program would take it for the user's wish to see the window.
+  expect(app.requestSingleInstanceLock).not.toHaveBeenCalled();
   vi.advanceTimersByTime(999);
   expect(app.quit).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1);
   expect(app.quit).toHaveBeenCalled();
+});
+
+it('leaves neither address scheme nor jump list behind when it is uninstalled', async () => {
+  const { app } = await startShell({
+    platform: 'win32',
+    argv: ['C:\\Tavro\\Tavro.exe', '--squirrel-uninstall'],
+  });
+  expect(app.removeAsDefaultProtocolClient.mock.calls).toEqual([['viravaze']]);
+  expect(app.setAsDefaultProtocolClient).not.toHaveBeenCalled();
+  expect(app.setUserTasks.mock.calls).toEqual([[[]]]);
+});
+
+it('shows its window to whoever opens it again, or for the first time', async () => {
+  const running = await startShell();
+  running.mainWindow.emit('ready-to-show');
+  expect(running.mainWindow.isVisible()).toBe(false);
+  for (const event of ['second-instance', 'activate', 'second-instance']) {
+    running.app.emit(event);
+    expect(running.mainWindow.isVisible(), event).toBe(true);
+    if (event === 'activate') continue;
+    running.mainWindow.hide();
+  }
+
+  const { mainWindow } = await startShell({ isPackaged: true });
+  mainWindow.emit('ready-to-show');
+  expect(mainWindow.isVisible()).toBe(true);
+});
+
+it('opens at the pointer where the icon has no bounds, and stays there while in sight', async () => {
+  const { app, mainWindow, tray } = await startShell();
+  tray.click({}, { x: 0, y: 0, width: 0, height: 0 });
+  expect(mainWindow.position).toEqual([540, 24]);
+  app.emit('second-instance');
+  expect(mainWindow.position).toEqual([540, 24]);
+});
+
+it('tells the page when it is out of sight, not when it only lost the keyboard', async () => {
+  const { app, mainWindow, tray } = await startShell({ platform: 'win32' });
+  const { send: sentToPage } = mainWindow.webContents;
+  const getTold = () => {
+    const told = sentToPage.mock.calls.map(
+      ([channel, isSeen]) => channel === 'window-sight' && isSeen,
+    );
+    sentToPage.mockClear();
+    return told;
+  };
+  mainWindow.webContents.emit('did-finish-load');
+  expect(getTold()).toEqual([false]);
+  tray.click();
+  expect(getTold()).toEqual([true]);
+  mainWindow.emit('blur');
+  app.emit('browser-window-blur');
+  vi.advanceTimersByTime(1);
+  expect(getTold()).toEqual([]);
+  mainWindow.webContents.emit('did-finish-load');
+  mainWindow.minimize();
+  expect(getTold()).toEqual([true, false]);
 });
 
 it('gives the page a second to finish when it asks to quit', async () => {
@@ -55,32 +119,20 @@ it('hides the window when the focus goes elsewhere, except on Windows', async ()
   expect(loseFocus(onWindows)).toBe('shown');
 });
 
-it('keeps the closed window for the icon on macOS, until the program quits', async () => {
-  const { app, mainWindow } = await startShell();
-  mainWindow.show();
-  mainWindow.close();
-  expect(mainWindow.isVisible()).toBe(false);
-  app.emit('before-quit');
-  mainWindow.close();
-  expect(mainWindow.isDestroyed()).toBe(true);
-});
-
-it('goes on beside an open about window after Windows has closed the tray window', async () => {
-  const desktop = await startShell({ platform: 'win32' });
-  desktop.send('about-window-show');
-  desktop.mainWindow.close();
-  desktop.tray.emit('click', { metaKey: true });
-  desktop.tray.emit('right-click');
-  for (const { label, click } of desktop.tray.menu ?? []) if (label !== 'Quit') click();
-  desktop.powerMonitor.emit('resume');
-  desktop.send('window-reload');
-  desktop.app.emit('browser-window-blur');
-  expect(desktop.app.quit).not.toHaveBeenCalled();
-
-  desktop.app.emit('window-all-closed');
-  vi.advanceTimersByTime(1000);
-  expect(desktop.app.quit).toHaveBeenCalled();
-});
+it.each(['darwin', 'win32'] as const)(
+  'keeps the closed window for the icon on %s, until the program quits',
+  async (platform) => {
+    const { app, mainWindow, tray } = await startShell({ platform });
+    tray.click();
+    mainWindow.close();
+    expect(mainWindow.isVisible()).toBe(false);
+    tray.click();
+    expect(mainWindow.isVisible()).toBe(true);
+    app.emit('before-quit');
+    mainWindow.close();
+    expect(mainWindow.isDestroyed()).toBe(true);
+  },
+);
 
 it('keeps one about window, and makes a fresh one after it was closed', async () => {
   const { BrowserWindow, send } = await startShell();
@@ -96,7 +148,7 @@ it('keeps one about window, and makes a fresh one after it was closed', async ()
 
 it('gives the keyboard back on macOS once the last window is out of sight', async () => {
   const { app, BrowserWindow, mainWindow, send, tray } = await startShell();
-  const clickIcon = () => tray.emit('click', {});
+  const clickIcon = () => tray.click();
   clickIcon();
   send('about-window-show');
   clickIcon();

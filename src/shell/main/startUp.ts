@@ -24,7 +24,15 @@ export const startUp = () => {
   // The platform takes any text in that switch for a yes; this one overrules it.
   if (config.isDevBuildMode) process.env.ELECTRON_ENABLE_SECURITY_WARNINGS = 'true';
 
-  if (isWindows && handleInstallerLaunch(process.argv)) quitApp(app);
+  if (isWindows && handleInstallerLaunch(process.argv)) {
+    if (process.argv.includes('--squirrel-uninstall')) {
+      app.removeAsDefaultProtocolClient(URL_SCHEME);
+      app.setUserTasks([]);
+    }
+    quitApp(app);
+    // To ask for the lock would show the window of a program that runs during its update.
+    return;
+  }
 
   if (isWindows) {
     app.setUserTasks([

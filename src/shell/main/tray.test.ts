@@ -43,6 +43,33 @@ it('shows the running time with a blinking colon only while that is turned on', 
   expect(tray.title).toBe(' 01:05');
 });
 
+it('tells the running time in the hover text where an icon has no title', async () => {
+  const { tray, send } = await startShell({ platform: 'win32' });
+  const hoverTexts = [tray.toolTip];
+  const steps = [
+    ['tray-time', '01:05'],
+    ['tray-time-toggle', 1],
+    ['tray-time', '01:06'],
+    ['tray-time-toggle', 0],
+    ['tray-time-toggle', 1],
+    ['tray-time', ''],
+  ] as const;
+  for (const [channel, value] of steps) {
+    send(channel, value);
+    vi.advanceTimersByTime(500);
+    hoverTexts.push(tray.toolTip);
+  }
+  expect(hoverTexts).toEqual([
+    'Tavro',
+    'Tavro',
+    'Tavro 01:05',
+    'Tavro 01:06',
+    'Tavro',
+    'Tavro 01:06',
+    'Tavro',
+  ]);
+});
+
 it('forgets the running time when the page is loaded anew', async () => {
   const { tray, send } = await startShell();
   send('tray-time-toggle', 1);
@@ -54,18 +81,24 @@ it('forgets the running time when the page is loaded anew', async () => {
 
 it('brings back a window that was minimized on Windows with the first click', async () => {
   const { tray, mainWindow } = await startShell({ platform: 'win32' });
-  tray.emit('click', {});
+  tray.click();
   mainWindow.minimize();
-  tray.emit('click', {});
+  tray.click();
   expect([mainWindow.isVisible(), mainWindow.isMinimized()]).toEqual([true, false]);
+});
+
+it('opens the window on the display whose icon was pressed, wholly', async () => {
+  const { tray, mainWindow } = await startShell();
+  tray.click({}, { x: 1450, y: 0, width: 24, height: 24 });
+  expect(mainWindow.position).toEqual([1440, 24]);
 });
 
 it('opens and closes the window below the icon on left clicks, the menu on right clicks', async () => {
   const { tray, mainWindow, app } = await startShell();
-  tray.emit('click', {});
+  tray.click();
   expect(mainWindow.isVisible() && mainWindow.isFocused()).toBe(true);
   expect(mainWindow.position).toEqual([852, 24]);
-  tray.emit('click', {});
+  tray.click();
   expect(mainWindow.isVisible()).toBe(false);
   expect(tray.menu).toBeUndefined();
 

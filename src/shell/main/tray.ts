@@ -6,10 +6,11 @@ import { shellState } from './shellState';
 import { renderAnimation } from './trayAnimation';
 import { renderIconIndex } from './trayFrames';
 import { createMenu } from './trayMenu';
-import { showTimeAsTitle } from './trayTitle';
+import { showTrayTime } from './trayTitle';
 
 export const createTray = (window: BrowserWindow): Tray => {
   const tray = new Tray(renderIconIndex());
+  showTrayTime(tray);
   let animation: ReturnType<typeof renderAnimation> | undefined;
 
   const showRunningTime = (time: string) => {
@@ -17,9 +18,9 @@ export const createTray = (window: BrowserWindow): Tray => {
     if (time) {
       animation ??= renderAnimation(tray);
     } else {
-      tray.setTitle('');
       animation?.clear();
       animation = undefined;
+      showTrayTime(tray);
     }
   };
 
@@ -29,8 +30,7 @@ export const createTray = (window: BrowserWindow): Tray => {
 
   onPageMessage('tray-time-toggle', (shown) => {
     shellState.withTrayTime = shown === 1;
-    if (!shellState.withTrayTime) tray.setTitle('');
-    else if (shellState.trayTime) showTimeAsTitle(tray, shellState.trayTime);
+    showTrayTime(tray);
   });
 
   // An attached menu would open on left clicks too, and on Windows only from the second click.
@@ -43,8 +43,8 @@ export const createTray = (window: BrowserWindow): Tray => {
 
   // On macOS the second of two quick clicks would else do nothing.
   if (!isWindows) tray.setIgnoreDoubleClickEvents(true);
-  tray.on('click', ({ metaKey }) => {
-    toggleWindow(window, tray);
+  tray.on('click', ({ metaKey }, icon) => {
+    toggleWindow(window, icon);
     if (process.defaultApp && metaKey && !window.isDestroyed() && window.isVisible()) {
       window.webContents.openDevTools({ mode: 'detach' });
     }

@@ -1,12 +1,11 @@
 import type { Tray } from 'electron';
-import { shellState } from './shellState';
 import { FRAME_COUNT, renderIconIndex } from './trayFrames';
-import { showTimeAsTitle } from './trayTitle';
+import { showTrayTime } from './trayTitle';
 
 const FRAME_INTERVAL = 50;
 const TITLE_INTERVAL = 500;
 
-/** Turns the icon, and blinks the colon of the running time when that is shown. */
+/** Turns the icon, and blinks the colon of the running time when that stands beside it. */
 export const renderAnimation = (tray: Tray) => {
   let frame = 1;
   const frameTimer = setInterval(() => {
@@ -16,10 +15,7 @@ export const renderAnimation = (tray: Tray) => {
 
   let hasColon = true;
   const refreshTitle = () => {
-    const { trayTime, withTrayTime } = shellState;
-    if (withTrayTime && trayTime) {
-      showTimeAsTitle(tray, hasColon ? trayTime : trayTime.replace(':', ' '));
-    }
+    showTrayTime(tray, hasColon);
     hasColon = !hasColon;
   };
   refreshTitle();
@@ -30,7 +26,6 @@ export const renderAnimation = (tray: Tray) => {
       clearInterval(frameTimer);
       clearInterval(titleTimer);
       tray.setImage(renderIconIndex());
-      tray.setTitle('');
     },
   };
 };

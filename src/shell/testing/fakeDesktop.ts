@@ -54,13 +54,16 @@ class FakeWindow extends EventEmitter {
   }
   show() {
     this.alive.isVisible = true;
+    this.emit('show');
   }
   hide() {
     this.alive.isVisible = false;
     this.state.isFocused = false;
+    this.emit('hide');
   }
   minimize() {
     this.alive.isMinimized = true;
+    this.emit('minimize');
   }
   restore() {
     this.alive.isMinimized = false;
@@ -81,6 +84,7 @@ class FakeWindow extends EventEmitter {
 
 class FakeTray extends EventEmitter {
   title = '';
+  toolTip = '';
   menu?: { label: string; click: () => void }[];
   constructor(public image: { path: string }) {
     super();
@@ -92,8 +96,14 @@ class FakeTray extends EventEmitter {
   setTitle(title: string) {
     this.title = title;
   }
+  setToolTip(toolTip: string) {
+    this.toolTip = toolTip;
+  }
   setIgnoreDoubleClickEvents = vi.fn();
   getBounds = () => ({ x: 1000, y: 0, width: 24, height: 24 });
+  click(keys = {}, icon = this.getBounds()) {
+    this.emit('click', keys, icon);
+  }
   popUpContextMenu(menu: FakeTray['menu']) {
     this.menu = menu;
   }
@@ -113,9 +123,11 @@ export const createFakeDesktop = () => {
     quit: vi.fn(),
     getVersion: () => '1.2.3',
     getPath: () => '/nowhere',
-    requestSingleInstanceLock: () => app.hasLock,
+    requestSingleInstanceLock: vi.fn(() => app.hasLock),
     setAsDefaultProtocolClient: vi.fn(),
+    removeAsDefaultProtocolClient: vi.fn(),
     setUserTasks: vi.fn(),
+    relaunch: vi.fn(),
     dock: { hide: vi.fn() },
     hide: vi.fn(),
     show: vi.fn(),
@@ -126,11 +138,21 @@ export const createFakeDesktop = () => {
     Tray: FakeTray,
     Menu: { buildFromTemplate: (items: unknown) => items, setApplicationMenu: vi.fn() },
     nativeImage: { createFromPath: (path: string) => ({ path, setTemplateImage: vi.fn() }) },
-    screen: { getDisplayMatching: () => ({ workArea: { x: 0, y: 24, width: 1440, height: 876 } }) },
+    // Two displays side by side.
+    screen: {
+      getDisplayMatching: ({ x }: { x: number }) => ({
+        workArea: { x: x < 1440 ? 0 : 1440, y: 24, width: 1440, height: 876 },
+      }),
+      getCursorScreenPoint: () => ({ x: 700, y: 10 }),
+    },
     ipcMain: new EventEmitter(),
     powerMonitor: new EventEmitter(),
     shell: { openExternal: vi.fn(async (_address: string) => {}) },
-    dialog: { showMessageBox: vi.fn(async (_options: { message: string }) => ({ response: 1 })) },
+    dialog: {
+      showMessageBox: vi.fn(async (_parent: FakeWindow, _options: { message: string }) => ({
+        response: 1,
+      })),
+    },
     net: { fetch: vi.fn() },
     protocol: { handle: vi.fn() },
     safeStorage: {

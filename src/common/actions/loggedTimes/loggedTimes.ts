@@ -4,10 +4,10 @@ import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
 import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
-import { settleTimers } from '../../reducers/timer/seenRunning';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
 import { getTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
+import { settleTimers } from '../timer/seenRunning';
 import type {
   LoggedTimeBulkCreatedAction,
   LoggedTimeBulkCreatedUndoAction,

@@ -7,6 +7,7 @@ import { logFailure } from '../../lib/logFailure';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
+import { getOwnRunningTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
 import type {
@@ -16,6 +17,7 @@ import type {
 import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
 import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './reloadTimers';
+import { noteRunning } from './seenRunning';
 
 type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'> & { logged_time_id?: string };
 
@@ -81,6 +83,7 @@ export const sendTimerChange =
   (dispatch, getState) => {
     const entryDay = day ?? findDay(getState(), timerId);
     let earlier = getState().timer.timers;
+    noteRunning(getOwnRunningTimers(getState()));
 
     const find = async () => {
       await dispatch(reloadTimers());

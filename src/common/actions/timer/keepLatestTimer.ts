@@ -1,9 +1,10 @@
 import { delay } from '../../lib/promise';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
-import { getTimerById } from '../../selectors/timer';
+import { getOwnRunningTimers, getTimerById } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import { changeTimer } from './changeTimer';
 import { getOverruns, type Overrun } from './overruns';
+import { noteRunning } from './seenRunning';
 import { stopping } from './stopping';
 import { updating } from './timer';
 
@@ -34,6 +35,7 @@ emptyOnSignOut(() => {
  * rarely, what can't be ended at once. Never rejects.
  */
 export const keepLatestTimer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  noteRunning(getOwnRunningTimers(getState()));
   latestLook += 1;
   const look = latestLook;
   for (let pause = FIRST_PAUSE; look === latestLook; pause = Math.min(pause * 2, LAST_PAUSE)) {

@@ -5,6 +5,7 @@ import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_SUCCESS } from './actionTypes';
 import { getOverruns } from './overruns';
+import { noteRunning } from './seenRunning';
 
 const at = (time: string) => new Date(`2024-03-13T${time}`).getTime();
 
@@ -37,7 +38,7 @@ test.each<[what: string, first: Timer, later: Timer, wasSeen: boolean, isCut: bo
   const { dispatch, getState } = createSignedInStore({ currentUser: { account_id: 104 } });
   const load = (...timers: Timer[]) =>
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
-  if (wasSeen) load({ ...first, active: true, end_timestamp: null });
+  if (wasSeen) noteRunning([first]);
   load(first, later);
   expect(getOverruns(getState())).toEqual(
     isCut ? [{ timer: first, end: later.start_timestamp }] : [],

@@ -1,9 +1,9 @@
 import type { Timer } from '@/libs/types/timer';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { resetSecondsAndMilliseconds } from '../../lib/timer';
-import { wasSeenRunning } from '../../reducers/timer/seenRunning';
 import { getOwnRunningTimers, getTimers, isTimerOf } from '../../selectors/timer';
 import type { ReduxState } from '../../state/reduxState';
+import { wasSeenRunning } from './seenRunning';
 
 /** When a stop was pressed, by the id of a timer that it reached much later. */
 const pressedEnds = new Map<string, number>();

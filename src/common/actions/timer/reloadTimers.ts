@@ -3,10 +3,12 @@ import { api3 } from '../../api3/api3';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { logFailure } from '../../lib/logFailure';
 import { timerChanges } from '../../reducers/timer';
+import { getOwnRunningTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
+import { noteRunning } from './seenRunning';
 
 type Load = () => Promise<Timer[]>;
 
@@ -37,6 +39,7 @@ export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getS
   try {
     const timers = await requestTimers(loadAll, getState);
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
+    noteRunning(getOwnRunningTimers(getState()));
   } catch (error) {
     logFailure('There an error while fetching active and inactive timers', error);
     dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });

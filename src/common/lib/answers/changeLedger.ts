@@ -11,6 +11,8 @@ import { withRenewedToken } from './withRenewedToken';
 const PATIENCE = 15_000;
 /** For so long a request may still be carried out. */
 const OPEN_LIMIT = 60_000;
+/** No read takes longer, with all its attempts, unless the machine sleeps meanwhile. */
+const LONGEST_READ = 20_000;
 
 const STORAGE_KEY = 'openChanges';
 
@@ -57,11 +59,11 @@ emptyOnSignOut(() => {
 });
 
 const getRows = () => {
+  // What was sent before a restart has arrived by now or never will, and holds nothing up.
   rows ??= new Set(
-    readStoredList(STORAGE_KEY, isOpenChange).map((change) => {
-      const left = Math.min(change.until - Date.now(), OPEN_LIMIT);
-      return { ...change, end: withinAwakeTime(left, new Promise(noop)).catch(noop) };
-    }),
+    readStoredList(STORAGE_KEY, isOpenChange)
+      .filter(({ kind, until }) => kind !== 'press' && until > 0)
+      .map((change) => ({ ...change, end: Promise.resolve() })),
   );
   return rows;
 };
@@ -82,11 +84,11 @@ const isInTheWay = (row: Wanted, { kind, place, wish }: Wanted) =>
   (kind !== 'press' && row.wish === wish) ||
   (place !== undefined && row.place === place && (row.kind === 'save' || kind === 'save'));
 
-/** Reads again if that took so long that the answer is old: the machine may have slept. */
+/** Reads again if the answer may be from before a sleep. */
 const prepareNow = async (prepare: () => Promise<void>) => {
   const startedAt = Date.now();
   await prepare();
-  if (Date.now() - startedAt > PATIENCE) await prepareNow(prepare);
+  if (Date.now() - startedAt > LONGEST_READ) await prepareNow(prepare);
 };
 
 /**

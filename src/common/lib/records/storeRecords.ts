@@ -1,16 +1,15 @@
 import { deepEqual } from 'fast-equals';
 import { fastDictionary } from '../fast-object-spread';
-import { omitBy } from './omit';
-import { type RecordMap, withRecords } from './recordMap';
+import { changeRecords, getListing, type RecordMap } from './recordMap';
 
 /** The map with the records in their places; the same map when it already holds equal ones. */
 export const storeRecords = <Value>(
   map: RecordMap<Value>,
   records: RecordMap<Value>,
 ): RecordMap<Value> =>
-  withRecords(
+  changeRecords(
     map,
-    omitBy(records, (record, key) => deepEqual(map[key], record)),
+    new Map(Object.entries(records).filter(([key, record]) => !deepEqual(map[key], record))),
   );
 
 /**
@@ -22,6 +21,7 @@ export const replaceRecords = <Value>(
   next: RecordMap<Value>,
   isSame: (loaded: NoInfer<Value>, held: NoInfer<Value>) => boolean = deepEqual,
 ): RecordMap<Value> => {
+  if (getListing(map).keys.length === 0) return storeRecords(map, next);
   const records = fastDictionary<Value>();
   let isSameMap = Object.keys(map).length === Object.keys(next).length;
   for (const [key, record] of Object.entries(next)) {

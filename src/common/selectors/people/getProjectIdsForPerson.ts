@@ -17,7 +17,8 @@ type ProjectIdsByPerson = Readonly<Record<number, ProjectIdsOfPerson>>;
 const getMovedPeople = (before: Team | undefined, after: Team | undefined): readonly number[] => {
   const left = before?.people_ids ?? [];
   const joined = after?.people_ids ?? [];
-  if (before?.project_id !== after?.project_id || before?.active !== after?.active) {
+  if (!before) return joined;
+  if (before.project_id !== after?.project_id || before.active !== after?.active) {
     return [...left, ...joined];
   }
   if (shallowEqual(left, joined)) return [];

@@ -12,7 +12,7 @@ const LATEST_ARRIVAL = 50_000;
 export type SentUpdate = object & { sender: string | undefined };
 
 /** `sender` is the id of the page that called. */
-export type AnsweredCall = { method: string; path: string; sender: string | undefined };
+export type AnsweredCall = { method: string; sender: string | undefined };
 
 /** The service without a network: each request, answer and live update waits to be let through. */
 export const createPostedService = (
@@ -67,7 +67,7 @@ export const createPostedService = (
         if (earlyMishap) return fail(earlyMishap);
         const waiting = signal?.aborted ? undefined : sender;
         const answer = await carryOut(callerId, method, url, sentBody, waiting);
-        onAnswer?.({ method, path: url, sender });
+        onAnswer?.({ method, sender });
         const { status } = answer;
         const text = status === 204 ? null : JSON.stringify(answer.body);
         const headers = { 'Content-Type': 'application/json' };

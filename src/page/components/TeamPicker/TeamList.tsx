@@ -4,6 +4,7 @@ import { t } from '@/libs/i18n/t';
 import { AuthContext } from '../../contexts/auth/AuthContext';
 import { getAccountByCompanyId } from '../../contexts/auth/getAccountByCompanyId';
 import { getRequiredSignIn } from '../../contexts/auth/getRequiredSignIn';
+import { WholeWords } from '../WholeWords';
 import { getSignInDemand } from './getSignInDemand';
 import { TeamCard } from './TeamCard';
 import { failure, list } from './teamPicker.css';
@@ -45,7 +46,7 @@ export const TeamList = (options: TeamSelectionOptions) => {
           <TeamCard company={company} onCompanySelect={choose} />
           {answer?.companyId === company.company_id && (
             <p ref={bringIntoView} role="alert" className={failure}>
-              {answer.message}
+              <WholeWords text={answer.message} />
             </p>
           )}
         </Fragment>

@@ -165,5 +165,7 @@ export const errorText = style({
   borderRadius: 4,
   background: Surface.Surf1,
   color: Danger.Active,
-  whiteSpace: 'nowrap',
+  // Beside the answers, where large text has to wrap.
+  maxWidth: 'calc(100% - 60px)',
+  boxSizing: 'border-box',
 });

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useId, useMemo, useRef, useS
 import { focusInput } from '@/common/lib/dom/focusInput';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
+import { logFailure } from '@/common/lib/logFailure';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import type { Timer } from '@/libs/types/timer';
 import { useOnClickOutside } from '@/ui/deprecated/hooks/useOnClickOutside';
@@ -93,7 +94,8 @@ export const useRowEditing = ({
     const { times: _texts, ...changed } = edit.timer;
     try {
       return (await saveTimerChanges(changed)) !== false;
-    } catch {
+    } catch (error) {
+      logFailure(error);
       return false;
     }
   };

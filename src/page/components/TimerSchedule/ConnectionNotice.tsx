@@ -32,7 +32,7 @@ const CrossedCloud = () => (
 export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
   const isLost = useIsConnectionLost();
   const isIncomplete = useIsDayIncomplete();
-  if (!isLost && !isIncomplete) return null;
+  if (!isLost && !(isIncomplete && hasDay)) return null;
   if (hasDay) {
     return (
       <div className={bar} role="status">
@@ -56,14 +56,8 @@ export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
     <section className={screen} role="status">
       <NoConnectionIcon />
       <div className={words}>
-        <Title>
-          {isLost ? t('X2Tp/G', 'No connection') : t('p8Vd1x', 'Your day couldn’t be loaded')}
-        </Title>
-        <Text>
-          {isLost
-            ? t('wrv4i6', 'Your day shows here as soon as you’re back online.')
-            : t('Rk6c9Z', 'The service didn’t send all of it.')}
-        </Text>
+        <Title>{t('X2Tp/G', 'No connection')}</Title>
+        <Text>{t('wrv4i6', 'Your day shows here as soon as you’re back online.')}</Text>
       </div>
       <div className={buttons}>
         <Button size="large" onClick={retryLoadsNow}>

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
-import { useTimerAppSelectorStrict } from '../../store/storeAccess';
+import { useIsConnectionLost } from '../../lib/connection';
+import { useIsDayIncomplete } from '../../lib/missingLoads';
 import { TimerSingleDayView } from '../TimerSingleDayView';
 import { ConnectionNotice } from './ConnectionNotice';
 import { nobodysRow } from './nobodysRow';
@@ -24,33 +26,33 @@ export const Schedule = (props: ScheduleHostProps) => {
   useServiceWatch();
   const { cellsWrapper, rowMetas } = useScheduleContext();
   const { cells } = cellsWrapper;
-  // Those that are there stay while they are loaded again.
-  const arePeopleLoaded = useTimerAppSelectorStrict(
-    ({ people: { people, loadState } }) => loadState === 'LOADED' || Object.keys(people).length > 0,
-  );
+  const [row = nobodysRow] = host.rows;
 
-  const [row = arePeopleLoaded ? nobodysRow : undefined] = host.rows;
+  // A list that the service refuses keeps nobody from the others, nor from the menu.
+  const isIncomplete = useIsDayIncomplete();
+  const isLost = useIsConnectionLost();
+  const isReady = cells._allLoaded || (isIncomplete && !isLost);
+  const [hasDay, setHasDay] = useState(isReady);
+  if (isReady && !hasDay) setHasDay(true);
   return (
     <ScheduleContainer
       id="schedule-container"
       $isDragging={Boolean(host.dragItem)}
-      $isWaiting={!row}
       className={joinClasses(host.viewClasses, 'timer-view')}
     >
       <UnseenGrid host={host} />
       <ScheduleLayers host={host}>
-        <ConnectionNotice hasDay={Boolean(row) && cells._allLoaded} />
-        {row && (
-          <ActiveTimerProvider>
-            <TimerSingleDayView
-              cells={cells}
-              reduxData={host.reduxData}
-              actions={host.actions}
-              row={row}
-              rowMeta={rowMetas.get(row.id)}
-            />
-          </ActiveTimerProvider>
-        )}
+        <ConnectionNotice hasDay={hasDay} />
+        <ActiveTimerProvider>
+          <TimerSingleDayView
+            cells={cells}
+            isReady={isReady}
+            reduxData={host.reduxData}
+            actions={host.actions}
+            row={row}
+            rowMeta={rowMetas.get(row.id)}
+          />
+        </ActiveTimerProvider>
       </ScheduleLayers>
     </ScheduleContainer>
   );

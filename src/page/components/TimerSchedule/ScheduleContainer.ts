@@ -1,11 +1,8 @@
-import { css, styled } from 'styled-components';
-import loadingImage from '../../assets/images/loading.svg';
+import { styled } from 'styled-components';
 
 /** Holds the whole schedule. Its class names tell the items inside which view they are in. */
 export const ScheduleContainer = styled.div<{
   $isDragging: boolean;
-  /** There will be a day to show. */
-  $isWaiting: boolean;
 }>`
   position: absolute;
   width: 100vw;
@@ -13,11 +10,6 @@ export const ScheduleContainer = styled.div<{
   overflow: hidden;
   box-sizing: border-box;
   cursor: ${({ $isDragging }) => ($isDragging ? 'grabbing' : 'auto')};
-  ${({ $isWaiting }) =>
-    $isWaiting &&
-    css`
-      background: url(${loadingImage}) center / 100px no-repeat;
-    `}
   -webkit-font-smoothing: antialiased;
   -moz-osx-font-smoothing: grayscale;
 

@@ -1,4 +1,4 @@
-import { style } from '@vanilla-extract/css';
+import { createVar, fallbackVar, globalStyle, style } from '@vanilla-extract/css';
 import { colors } from '../../theme';
 import { panel } from '../errorContent.css';
 
@@ -23,6 +23,12 @@ export const bar = style({
   fontWeight: 500,
   pointerEvents: 'none',
 });
+
+const barRoom = createVar();
+globalStyle(`:root:has(${bar})`, { vars: { [barRoom]: '44px' } });
+
+/** Lifts what stands at the same place, for as long as the bar is there. */
+export const aboveNotice = { marginBottom: fallbackVar(barRoom, '0px') };
 
 export const retry = style({
   marginLeft: 'auto',

@@ -13,7 +13,7 @@ import type { DateText } from '@/libs/types/dateText';
 import { APP_RESTORE } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
-import { loadQuietly } from '../../lib/connection';
+import { withoutNotice } from '../../lib/connection';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
@@ -29,7 +29,7 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
 
-  const reloadTimers = () => void loadQuietly(() => dispatch(ensureTimerLoaded(true)));
+  const reloadTimers = () => void withoutNotice(() => dispatch(ensureTimerLoaded(true)));
 
   const markLongRunningAndWarn = (day: DateText) => {
     const end_timestamp = endOfDay(parseTavroDate(day)).getTime();

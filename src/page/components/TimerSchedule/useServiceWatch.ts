@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
-import { isConnectionLost, loadQuietly } from '../../lib/connection';
+import { isConnectionLost, withoutNotice } from '../../lib/connection';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 const CHECK_INTERVAL = 3000;
@@ -21,7 +21,7 @@ export const useServiceWatch = () => {
       const isDue = isOpen ? isConnectionLost() : uuid !== asked;
       if (!isDue || !navigator.onLine) return;
       asked = uuid;
-      void loadQuietly(() => dispatch(ensureActiveTimerLoaded()));
+      void withoutNotice(() => dispatch(ensureActiveTimerLoaded()));
     };
     const checking = setInterval(check, CHECK_INTERVAL);
     return () => clearInterval(checking);

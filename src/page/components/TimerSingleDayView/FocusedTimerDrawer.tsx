@@ -77,7 +77,10 @@ export const FocusedTimerDrawer = ({
     if (!isExtended) return;
     const covered = coveredRef?.current;
     if (covered) covered.inert = true;
-    hideRef.current?.focus({ preventScroll: true });
+    // Refused notes may have it already.
+    if (!panelRef.current?.contains(document.activeElement)) {
+      hideRef.current?.focus({ preventScroll: true });
+    }
     return () => {
       if (covered) covered.inert = false;
     };

@@ -19,7 +19,6 @@ import {
   figure,
   heading,
   preview,
-  scheduled,
   sums,
   title,
   words,
@@ -70,16 +69,20 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
           {phase && <p className={detail}>{phase.phase_name}</p>}
           <p className={detail}>{origin}</p>
           <p className={sums}>
-            <b className={figure}>
-              {getCurrentHours(entity, getTotalMsFromTimers(entity, timers))}
-            </b>
-            {' logged'}
+            <span>
+              <b className={figure}>
+                {getCurrentHours(entity, getTotalMsFromTimers(entity, timers))}
+              </b>
+              {' logged'}
+            </span>
             {suggestedHours ? (
-              <span className={scheduled}>
+              <>
                 {' '}
-                <b className={figure}>{normalizeTime(suggestedHours, TIME_FORMAT.time)}</b>{' '}
-                scheduled
-              </span>
+                <span>
+                  <b className={figure}>{normalizeTime(suggestedHours, TIME_FORMAT.time)}</b>{' '}
+                  scheduled
+                </span>
+              </>
             ) : null}
           </p>
         </>

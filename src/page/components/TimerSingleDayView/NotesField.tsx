@@ -1,4 +1,4 @@
-import { type FocusEvent, type KeyboardEvent, useRef } from 'react';
+import { type FocusEvent, type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import Icons from '@/ui/deprecated/Icons';
 import RichText from '@/ui/deprecated/Kestova/RichText';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
@@ -42,6 +42,16 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
   // The buttons go once they are pressed, and with the focus in the field writing would begin anew.
   const findNext = () => element.current?.nextElementSibling?.querySelector('button');
   const { onFocus, onBlur } = useFocusHeir(findNext);
+
+  const takeBackFocus = useEffectEvent(() => {
+    const { activeElement, body } = document;
+    // Else somebody has gone on to something else.
+    if (activeElement !== body && activeElement !== findNext()) return;
+    element.current?.querySelector<HTMLElement>('[role="textbox"]')?.focus();
+  });
+  useEffect(() => {
+    if (hasFailed) takeBackFocus();
+  }, [hasFailed]);
 
   const handleBlur = (event: FocusEvent) => {
     onBlur();

@@ -48,6 +48,7 @@ const Day = () => {
   return (
     <TimerSingleDayView
       cells={cellsWrapper.cells}
+      isReady={cellsWrapper.cells._allLoaded}
       reduxData={useSelector(getDunavoReduxData)}
       actions={actions as never}
       row={personRow}

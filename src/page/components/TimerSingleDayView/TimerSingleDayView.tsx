@@ -46,6 +46,8 @@ type SingleDayActions = ScheduleActions & {
 
 type TimerSingleDayViewProps = {
   cells: CellStore;
+  /** The cells hold all that there is to show for now. */
+  isReady: boolean;
   reduxData: ReturnType<typeof getDunavoReduxData>;
   actions: SingleDayActions;
   row: ScheduleRow;
@@ -64,6 +66,7 @@ const useEmptyTrayOnLeave = () => {
 /** The program's main screen: one day of the user, and all that can be done with it. */
 export const TimerSingleDayView = ({
   cells,
+  isReady,
   reduxData,
   actions,
   row,
@@ -137,7 +140,7 @@ export const TimerSingleDayView = ({
     actions: timerActions,
   };
   // A change of the calendar fills the cells anew: what is shown or typed meanwhile stays.
-  if (cells._allLoaded) {
+  if (isReady) {
     contents.current = [dayNum - 1, dayNum, dayNum + 1].map((num) => getContent(contentProps, num));
   }
   const [previous, current, next] = contents.current;

@@ -16,7 +16,11 @@ export const backdrop = recipe({
     transition: 'opacity 0.3s',
   },
   variants: {
-    isExtended: { true: { opacity: 0.5 }, false: { opacity: 0, pointerEvents: 'none' } },
+    isExtended: {
+      // Pressed at the top of the window, too, it closes the drawer.
+      true: { opacity: 0.5, WebkitAppRegion: 'no-drag' },
+      false: { opacity: 0, pointerEvents: 'none' },
+    },
   },
 });
 

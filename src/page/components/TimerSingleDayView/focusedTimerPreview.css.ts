@@ -36,8 +36,8 @@ export const words = style({
   ...oneLine,
   boxSizing: 'border-box',
   flex: 'none',
-  // Of its 210 px, the last 16 keep it from the clock.
-  width: 194,
+  // 194 px; larger text leaves the clock its place.
+  width: 'calc(236px - 3em)',
   margin: '0 16px 0 12px',
   border: 0,
   padding: 0,
@@ -75,11 +75,13 @@ export const detail = style({
 });
 
 export const sums = style({
+  display: 'flex',
+  flexWrap: 'wrap',
+  columnGap: 14,
   margin: '8px 0 0',
   color: SOFT_INK,
   fontSize: 13,
   lineHeight: 18 / 13,
-  whiteSpace: 'pre-wrap',
 });
 
 export const figure = style({
@@ -87,8 +89,6 @@ export const figure = style({
   fontVariantNumeric: 'tabular-nums',
   fontWeight: 700,
 });
-
-export const scheduled = style({ marginLeft: 10 });
 
 /** Glides between its places beside the words and beside the button. */
 export const clock = recipe({
@@ -101,7 +101,13 @@ export const clock = recipe({
   },
   variants: {
     isExtended: {
-      false: { top: 25, left: 268, fontSize: 14, fontWeight: 500, lineHeight: '20px' },
+      false: {
+        top: 25,
+        left: 'calc(310px - 3em)',
+        fontSize: 14,
+        fontWeight: 500,
+        lineHeight: '20px',
+      },
       true: {
         top: 19,
         left: 58,

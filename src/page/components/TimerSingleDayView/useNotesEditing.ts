@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { logFailure } from '@/common/lib/logFailure';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { logEvent } from '@/libs/web/analytics/analytics';
+import { withoutNotice } from '../../lib/connection';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
 import { createLoggedTime } from '../../store/actions';
 import type { TimerItem } from './SingleDayItem';
@@ -62,7 +63,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
     setSentById((all) => ({ ...all, [id]: saving }));
     const end = (outcome: Sent['outcome']) =>
       setSentById((all) => (all[id] === saving ? { ...all, [id]: { ...saving, outcome } } : all));
-    dispatch(createLoggedTime({ ...entry, notes: text })).then(
+    withoutNotice(() => dispatch(createLoggedTime({ ...entry, notes: text }))).then(
       () => end('SAVED'),
       (error) => {
         logFailure(error);

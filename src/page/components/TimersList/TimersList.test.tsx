@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { type ComponentProps, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { LOGGED_TIME_CREATED, LOGGED_TIME_DELETED } from '@/common/actions/loggedTimes/actionTypes';
 import { TIMER_DELETE } from '@/common/actions/timer/actionTypes';
 import { api3 } from '@/common/api3/api3';
+import { loggedTimes } from '@/common/api3/loggedTimes';
 import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import type { ReduxState } from '@/common/state/reduxState';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
@@ -60,6 +62,7 @@ const StoredTimers = (props: Partial<ListProps>) => {
 
 const renderList = (timers: Timer[], props: Partial<ListProps> = {}) => {
   const store = createSignedInStore({ timer: { timers, loadState: 'LOADED' } });
+  store.dispatch({ type: LOGGED_TIME_CREATED, loggedTime: ENTRY });
   const { user } = renderInKit(
     <Provider store={store}>
       <ConfirmModalProvider>
@@ -69,6 +72,10 @@ const renderList = (timers: Timer[], props: Partial<ListProps> = {}) => {
   );
   return { store, user };
 };
+
+/** What the service answers when the store asks after a refusal. */
+const holdEntries = (...entries: LoggedTime[]) =>
+  fakeFetch(({ url }) => ({ json: url.includes('logged-time') ? entries : [] }));
 
 const getStarts = () =>
   screen.getAllByLabelText<HTMLInputElement>('Start').map(({ value }) => value);
@@ -88,8 +95,7 @@ test('finished timers are listed, latest first; the running one is not', () => {
 test('a new time is logged to its entry once, and stays as typed while it is refused', async () => {
   const { user } = renderList([]);
   const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
-  // The store then asks what the service holds.
-  fakeFetch(() => ({ json: [] }));
+  holdEntries(ENTRY);
   vi.spyOn(logger, 'error').mockReturnValue();
   create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
 
@@ -118,12 +124,34 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
   expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
 });
 
+test('a time typed on an entry that is deleted meanwhile is logged as new work, made once', async () => {
+  const { store, user } = renderList([]);
+  holdEntries({ ...ENTRY, logged_time_id: 'lt2' });
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const makeEntry = vi.spyOn(loggedTimes, 'createLoggedTime');
+  makeEntry.mockResolvedValue([{ ...ENTRY, logged_time_id: 'lt2' }]);
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
+  create.mockResolvedValue({ ...ENTRY, logged_time_id: 'lt2', timer: getTimer('created', 9) });
+
+  await user.click(addTime());
+  act(() => void store.dispatch({ type: LOGGED_TIME_DELETED, id: 'lt1' }));
+  await user.keyboard('{Enter}');
+  await screen.findByText(/wasn't saved/);
+  await user.keyboard('{Enter}');
+  await waitFor(() => expect(getStarts()).toEqual(['09:00am']));
+  expect(create.mock.calls.map(([{ logged_time_id }]) => logged_time_id)).toEqual(['lt2', 'lt2']);
+  const { project_id, phase_id, task_meta_id } = ENTRY;
+  expect(makeEntry.mock.calls).toEqual([
+    [expect.objectContaining({ project_id, phase_id, task_meta_id, hours: 0 })],
+  ]);
+});
+
 test('no new time is offered in place of one that is being saved', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2024, 4, 14, 15) });
   const { user } = renderList([]);
   const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
   vi.spyOn(api3, 'createTimer').mockReturnValue(answer.promise);
-  fakeFetch(() => ({ json: [] }));
+  holdEntries(ENTRY);
   vi.spyOn(logger, 'error').mockReturnValue();
   await user.click(addTime());
   fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });

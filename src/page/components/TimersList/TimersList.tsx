@@ -8,10 +8,12 @@ import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
+import { withoutNotice } from '../../lib/connection';
 import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
 import { TimerRow } from '../TimerRow/TimerRow';
+import { ensureEntry } from './ensureEntry';
 import { TimerCountLabel } from './TimerCountLabel';
 import * as styles from './timersList.css';
 import { toTimerCreateRequest } from './toTimerCreateRequest';
@@ -51,6 +53,7 @@ const EntryTimers = ({
   const [newTimer, setNewTimer] = useState<Timer>();
   const [startedEditing, setEditingTimer] = useState<Timer>();
   const [isSaving, setIsSaving] = useState(false);
+  const madeAnew = useRef<typeof loggedTime>(undefined);
 
   const finished = timers
     .filter(({ active }) => !active)
@@ -127,7 +130,10 @@ const EntryTimers = ({
   const saveTimer = async (timer: Timer): Promise<boolean> => {
     // Also what somebody else has deleted while its times were typed.
     if (!finished.some(({ _id }) => _id === timer._id)) {
-      const request = toTimerCreateRequest(loggedTime, timer);
+      const entry = await dispatch(ensureEntry(madeAnew.current ?? loggedTime));
+      // The next attempt needs no other one.
+      if (entry !== loggedTime) madeAnew.current = entry;
+      const request = toTimerCreateRequest(entry, timer);
       if ((await dispatch(createTimer(request))) === false) return false;
       isNewTimerSaved.current = true;
       setEditingTimer(undefined);
@@ -144,7 +150,7 @@ const EntryTimers = ({
 
   const handleTimerUpdate = (timer: Timer) => {
     setIsSaving(true);
-    return saveTimer(timer).finally(() => setIsSaving(false));
+    return withoutNotice(() => saveTimer(timer)).finally(() => setIsSaving(false));
   };
 
   const handleTimerDelete = async (id: string) => {
@@ -160,7 +166,7 @@ const EntryTimers = ({
     );
     if (!isConfirmed) return;
     if (finished.length === 1) onRemoveLatest?.();
-    const deletion = dispatch(deleteTimer(id));
+    const deletion = withoutNotice(() => dispatch(deleteTimer(id)));
     logEvent('DELETE_TIMER', { id });
     if ((await deletion) !== false) return;
     // In the dialog, since the list may be gone by now.

@@ -1,6 +1,7 @@
 import styled from 'styled-components';
 import { Core } from '@/ui/deprecated/Kestova/Colors';
 import { Label12 } from '@/ui/deprecated/Kestova/Typography';
+import { WholeWords } from '../../components/WholeWords';
 
 interface ErrorMessageProps {
   className?: string;
@@ -16,6 +17,6 @@ export const StyledErrorMessage = styled.p`
 export const ErrorMessage = ({ className, message }: ErrorMessageProps) =>
   message ? (
     <StyledErrorMessage role="alert" className={className}>
-      {message}
+      <WholeWords text={message} />
     </StyledErrorMessage>
   ) : null;

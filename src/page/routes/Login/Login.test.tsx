@@ -109,7 +109,7 @@ test.each([
 
 test.each([
   ['google', /needs you to sign in with Google/],
-  ['saml', /needs single sign-on/],
+  ['saml', /needs single/],
 ] as const)('a team that demands "%s" says so, and the form can be used', async (sso, demand) => {
   const { shell, signIn, user } = openScreen([entryOf(1, { prefs: { sso_required: sso } })]);
   await signIn();

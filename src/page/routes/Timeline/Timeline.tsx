@@ -6,7 +6,7 @@ import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { getPeopleMap } from '@/common/selectors/people/people';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
-import { loadQuietly } from '../../lib/connection';
+import { withoutNotice } from '../../lib/connection';
 import { retryLoad, retryMissing } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { DAY_LOADS } from '../../store/liveUpdates/companyLoads';
@@ -23,7 +23,7 @@ const useCompanyLoad = (): boolean => {
   useEffect(() => {
     const leaving = new AbortController();
     const load = async () => {
-      const refused = companyId ? await loadQuietly(() => dispatch(loadCompany())) : [];
+      const refused = companyId ? await withoutNotice(() => dispatch(loadCompany())) : [];
       setIsLoaded(true);
       for (const each of refused) {
         const retry = DAY_LOADS.has(each) ? retryMissing : retryLoad;

@@ -2,8 +2,7 @@ import { sanitizeDeploymentEnv } from '@/libs/environment/environment';
 import { TavroLogo } from '@/libs/theme/TavroLogo';
 import { column, product, spacer } from './about.css';
 
-export const About = () => {
-  const { architecture, version } = __APPLICATION__;
+export const About = ({ architecture }: { architecture: string }) => {
   const deploymentEnv = sanitizeDeploymentEnv(__PAGE_SETTINGS__.deploymentEnv);
   return (
     <main className={column}>
@@ -13,7 +12,7 @@ export const About = () => {
       <div className={spacer} />
       <div className={product}>Desktop timer</div>
       <div className={spacer} />
-      <div>{`Version ${architecture}-${version} (${deploymentEnv})`}</div>
+      <div>{`Version ${architecture}-${__APPLICATION__.version} (${deploymentEnv})`}</div>
       <div>{`© ${new Date().getUTCFullYear()} Tavro`}</div>
     </main>
   );

@@ -3,4 +3,5 @@ import { createRoot } from 'react-dom/client';
 import { About } from './about';
 
 const root = document.getElementById('root');
-if (root) createRoot(root).render(<About />);
+const architecture = new URLSearchParams(location.search).get('ARCHITECTURE') ?? '';
+if (root) createRoot(root).render(<About architecture={architecture} />);

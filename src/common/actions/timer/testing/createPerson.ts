@@ -23,7 +23,7 @@ export const TASKS = [
 export const createPerson = (
   company: Company,
   { below, pick }: ReturnType<typeof createRandom>,
-  { getNotes }: ReturnType<typeof followHours>,
+  { getNotes, giveUp }: ReturnType<typeof followHours>,
 ) => {
   const presses: EndingPress[] = [];
   let minutesAdded = 0;
@@ -91,7 +91,8 @@ export const createPerson = (
     if (!entry || entry.hours === hours) return;
     const finished = machine.device.getTimers().filter(({ active }) => !active);
     const notes = getNotes(hours, finished);
-    await machine.change(({ save }) => save({ ...entry, hours, notes }, entry));
+    const isTold = await machine.change(({ save }) => save({ ...entry, hours, notes }, entry));
+    if (!isTold) giveUp(notes);
   };
   /** Tries until the time is told as added, or shows. */
   const addTime = async (machine: Machine) => {

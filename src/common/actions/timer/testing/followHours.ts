@@ -5,16 +5,20 @@ import type { Company } from '../../../../../dev/service/company/company';
 import { hoursOf, minutesOf, minutesOfTimer } from '../../../../../dev/service/timers/hours';
 import type { AnsweredCall } from '../../../store/testing/createPostedService';
 
+type Save = {
+  hours?: number | undefined;
+  /** The timers that the machine knew to have ended; none where it never heard of the save. */
+  finished: readonly Timer[];
+  machine?: string;
+};
+
 type Kept = {
   minutes: number;
   notes: string | null | undefined;
-  /**
-   * `isSettled` once hours were typed after it had ended; `typedBy` is the machine that knew of its
-   * end by then.
-   */
-  timers: Map<string, { minutes: number; isSettled?: boolean; typedBy?: string }>;
-  /** The machines that have changed it since each one last read the day. */
-  changedBy: Map<string, Set<string>>;
+  /** `typed` is the latest save of hours after the timer had ended. */
+  timers: Map<string, { minutes: number; typed?: Save }>;
+  /** What it was worth after each change, and which machine made that. */
+  history: { minutes: number; machine: string; at: number }[];
   /** What has taken minutes from it, to be shown when they are missing in the end. */
   losses: string[];
 };
@@ -23,9 +27,20 @@ const createKept = (): Kept => ({
   minutes: 0,
   notes: '',
   timers: new Map(),
-  changedBy: new Map(),
+  history: [{ minutes: 0, machine: '', at: 0 }],
   losses: [],
 });
+
+/** Milliseconds from when a save begins to read the hours until it arrives. */
+const LONGEST_SAVE = 90_000;
+
+/** Whether the machine may have read these minutes just before it sent them. */
+const isExcusable = ({ history }: Kept, machine: string, minutes: number) => {
+  const known = history.findLastIndex(
+    (state) => state.machine === machine || Date.now() - state.at > LONGEST_SAVE,
+  );
+  return history.slice(Math.max(known, 0)).some((state) => state.minutes === minutes);
+};
 
 const getMinutes = (timer: Timer) => (timer.deleted ? 0 : minutesOfTimer(timer));
 
@@ -38,24 +53,24 @@ const getMinutes = (timer: Timer) => (timer.deleted ? 0 : minutesOfTimer(timer))
  * - a machine cuts the overlap of a timer, on whose entry another machine has typed hours since.
  */
 export const followHours = (company: Company) => {
-  const saves: { hours?: number | undefined; finished: readonly Timer[] }[] = [];
+  const saves: Save[] = [];
   const entries = new Map<string, Kept>();
-  const machines = new Set<string>();
 
   return {
     /** Notes for a save, which changes hours when it is given some, with these timers in sight. */
     getNotes: (hours?: number, finished: readonly Timer[] = []) =>
       `${saves.push({ hours, finished }) - 1}`,
 
+    /** To be called when a machine gives a save up, which may arrive all the same. */
+    giveUp: (notes: string) => {
+      const save = saves[Number(notes)];
+      if (save) save.finished = [];
+    },
+
     /** To be called after each request that the service has carried out. */
-    follow: ({ method, path, sender }: AnsweredCall) => {
+    follow: ({ method, sender }: AnsweredCall) => {
       const machine = sender?.split('/')[0] ?? '';
-      machines.add(machine);
-      if (method === 'GET') {
-        if (!path.includes('logged-time')) return;
-        for (const { changedBy } of entries.values()) changedBy.delete(machine);
-        return;
-      }
+      if (method === 'GET') return;
       for (const { logged_time_id: id, notes, hours } of company.loggedTimes) {
         const kept = getOrCreate(entries, id, createKept);
         const before = kept.minutes;
@@ -63,34 +78,31 @@ export const followHours = (company: Company) => {
           if (timer.external_meta?.id !== id) continue;
           const minutes = getMinutes(timer);
           const known = getOrCreate(kept.timers, timer._id, () => ({ minutes: 0 }));
-          const isCut = known.typedBy === machine && !timer.deleted && minutes < known.minutes;
+          const isKnown = known.typed?.finished.some(({ _id }) => _id === timer._id);
+          const isOwn = isKnown && known.typed?.machine === machine;
+          const isCut = isOwn && !timer.deleted && minutes < known.minutes;
           if (isCut) kept.losses.push(`${timer._id} cut after typing`);
           else kept.minutes = Math.max(0, kept.minutes + minutes - known.minutes);
           known.minutes = minutes;
         }
         if (notes !== kept.notes) {
           kept.notes = notes;
-          const { hours: typed, finished = [] } = saves[Number(notes || -1)] ?? {};
-          const isKnowable = kept.changedBy.get(machine)?.has(machine);
-          if (typed !== undefined) {
-            kept.minutes = minutesOf(typed);
-            for (const [timerId, known] of kept.timers) {
-              known.isSettled = known.minutes > 0;
-              if (finished.some(({ _id }) => _id === timerId)) known.typedBy = machine;
-            }
-          } else if (!isKnowable) kept.minutes = minutesOf(hours);
+          const save = saves[Number(notes || -1)];
+          if (save?.hours !== undefined) {
+            save.machine = machine;
+            kept.minutes = minutesOf(save.hours);
+            for (const known of kept.timers.values()) if (known.minutes > 0) known.typed = save;
+          } else if (isExcusable(kept, machine, minutesOf(hours))) kept.minutes = minutesOf(hours);
           else if (minutesOf(hours) !== kept.minutes) kept.losses.push(`notes ${notes}`);
         }
         if (kept.minutes === before) continue;
-        for (const each of machines) {
-          getOrCreate(kept.changedBy, each, () => new Set()).add(machine);
-        }
+        kept.history.push({ minutes: kept.minutes, machine, at: Date.now() });
       }
     },
 
     /** Whether somebody has typed what the timer's entry is worth: then it may overlap. */
     isSettled: ({ _id, external_meta }: Timer) =>
-      Boolean(entries.get(external_meta?.id ?? '')?.timers.get(_id)?.isSettled),
+      Boolean(entries.get(external_meta?.id ?? '')?.timers.get(_id)?.typed),
 
     expectAll: () => {
       for (const { logged_time_id: id, hours } of company.loggedTimes) {

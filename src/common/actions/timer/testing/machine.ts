@@ -12,7 +12,7 @@ export const createMachine = (programs: readonly Program[]) => {
   let starts = 0;
   let program: Program | undefined;
   const open = () => {
-    program = programs[starts % programs.length];
+    program = programs[starts];
     if (!program) throw new Error('No program');
     starts += 1;
     program.isOpen = false;
@@ -37,6 +37,8 @@ export const createMachine = (programs: readonly Program[]) => {
           .then(resolve, reject)
           .finally(() => waiting.delete(resolve));
       }),
+    /** What a program left waiting would go on in its next run, so each runs once a day. */
+    canRestart: () => starts < programs.length,
     restart: async (): Promise<void> => {
       const told = [...waiting];
       waiting.clear();

@@ -90,7 +90,7 @@ export const workOneDay = async (
     ({ device }: Machine) => device.openLiveUpdates(),
     ({ device }: Machine) => device.reload(),
     (machine: Machine) => {
-      if (below(4)) return undefined;
+      if (below(4) || !machine.canRestart()) return undefined;
       service.closed.add(machine.device.uuid);
       return machine.restart();
     },

@@ -28,19 +28,23 @@ export const introduction = style({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
+  boxSizing: 'border-box',
   width: '100vw',
   height: '100vh',
+  // The dots and the buttons stand there.
+  paddingBottom: 139,
   color: colors.dark,
 });
 
 export const illustration = style({
   boxSizing: 'border-box',
   display: 'flex',
-  flex: 'none',
+  // Large text takes the free place above the drawing.
+  flex: '0 1 285px',
+  minHeight: 0,
   alignItems: 'end',
   justifyContent: 'center',
   width: '100%',
-  height: 285,
 });
 
 export const title = style({ ...DisplayXS.VE_M500, margin: 0 });

@@ -5,7 +5,7 @@ import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 const STORAGE_KEY = 'timersSeenRunning';
 const isId = (stored: unknown): stored is string => typeof stored === 'string';
 
-/** Ids of the timers that this program has had as running ones, and whose end it may correct. */
+/** Ids of the account's timers that this program has seen running, and whose end it may correct. */
 let seenRunning: Set<string> | undefined;
 emptyOnSignOut(() => {
   seenRunning = undefined;
@@ -17,8 +17,8 @@ const getSeen = () => {
   return seenRunning;
 };
 
-export const followRunning = (timers: readonly Timer[]): void => {
-  const news = timers.filter(({ _id, active }) => active && !getSeen().has(_id));
+export const noteRunning = (timers: readonly Timer[]): void => {
+  const news = timers.filter(({ _id }) => !getSeen().has(_id));
   if (news.length === 0) return;
   for (const { _id } of news) getSeen().add(_id);
   storeList(STORAGE_KEY, [...getSeen()]);

@@ -1,0 +1,11 @@
+/** A line ends after a hyphen; "sign-on" stays whole. */
+export const WholeWords = ({ text }: { text: string }) =>
+  text.split(/(sign-on\S*)/).map((part) =>
+    part.startsWith('sign-on') ? (
+      <span key={part} style={{ whiteSpace: 'nowrap' }}>
+        {part}
+      </span>
+    ) : (
+      part
+    ),
+  );

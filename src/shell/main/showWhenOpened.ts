@@ -1,0 +1,15 @@
+import { app, type BrowserWindow, type Tray } from 'electron';
+import { showWindow } from './mainWindow';
+import { hasStoredSignIn } from './serveStoredSignIn';
+
+/** A new icon is easily missed, so the window shows itself until somebody has signed in. */
+const isFirstStart = () =>
+  app.isPackaged && (process.argv.includes('--squirrel-firstrun') || !hasStoredSignIn());
+
+/** Whoever opens the program, also while it runs, finds its window. */
+export const showWhenOpened = (window: BrowserWindow, tray: Tray) => {
+  const show = () => showWindow(window, tray.getBounds());
+  app.on('second-instance', show);
+  app.on('activate', show);
+  if (isFirstStart()) window.once('ready-to-show', show);
+};
