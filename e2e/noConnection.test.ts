@@ -7,9 +7,7 @@ const getDesk = shareDay();
 
 test('a service out of reach is told of without a dialog, and the day comes once it is back', async () => {
   const { windowPage: page, service } = getDesk();
-  for (const path of ['people', 'projects', 'clients', 'tasks', 'timeoffs', 'logged-time']) {
-    service.fail({ path, lost: 'before', times: Number.POSITIVE_INFINITY });
-  }
+  service.fail({ path: '', lost: 'before', times: Number.POSITIVE_INFINITY });
   await reload(page);
   await page.getByRole('heading', { name: 'No connection' }).waitFor();
   await press(page, 'Try again');
