@@ -36,7 +36,7 @@ beforeEach(() => {
 
 // `SEED=23` repeats one day, `DAYS=5000` works more of them, from that seed on if one is given.
 test('two machines and a bad network run no timer twice and lose no minute', async () => {
-  const { SEED, DAYS = SEED ? 1 : 60 } = process.env;
+  const { SEED, DAYS = SEED ? 1 : 150 } = process.env;
   const failures: [seed: number, cause: unknown][] = [];
   for (let day = 0; day < Number(DAYS); day += 1) {
     const seed = Number(SEED ?? 1) + day;
