@@ -1,7 +1,8 @@
 import type { PageBridge } from '@/messenger/messages';
 
 const SIGN_IN = 'stored-sign-in';
-const listeners = new Map<string, (text: string | null) => void>();
+type Listener = (payload: string | boolean | null) => void;
+const listeners = new Map<string, Listener>();
 
 /** Answers the window page as the shell would, and keeps its sign-in; it draws no tray. */
 const api: PageBridge = {
@@ -12,6 +13,8 @@ const api: PageBridge = {
     const answer = listeners.get('response:stored-sign-in');
     queueMicrotask(() => answer?.(localStorage.getItem(SIGN_IN)));
   },
-  receive: (channel, callback) => listeners.set(channel, callback as (text: string | null) => void),
+  receive: (channel, callback) => listeners.set(channel, callback as Listener),
 };
 Object.assign(window, { api });
+// The shell hides a window that loses the keyboard, and says so.
+addEventListener('blur', () => listeners.get('window-sight')?.(false));
