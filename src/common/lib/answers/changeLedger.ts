@@ -28,12 +28,10 @@ type OpenChange = {
   place?: string | undefined;
   /** A hash: it is kept on the disk, where nobody is to read what people write. */
   wish: number;
-  /** Epoch milliseconds until when the request may be carried out; 0 before it is sent. */
-  until: number;
 };
 
 const isOpenChange = (stored: unknown): stored is OpenChange =>
-  typeof getField(stored, 'wish') === 'number' && typeof getField(stored, 'until') === 'number';
+  typeof getField(stored, 'wish') === 'number';
 
 /** Something that a person wants once, however often they press for it. */
 export type Change<Answer> = Pick<OpenChange, 'kind' | 'place'> & {
@@ -48,6 +46,7 @@ export type Change<Answer> = Pick<OpenChange, 'kind' | 'place'> & {
 
 /** Stays after its end while nobody knows what came of it. */
 type Row = OpenChange & {
+  isSent: boolean;
   /** Resolves once the request can't be carried out any more. */
   end: Promise<unknown>;
 };
@@ -61,26 +60,29 @@ emptyOnSignOut(() => {
 const getRows = () => {
   // What was sent before a restart has arrived by now or never will, and holds nothing up.
   rows ??= new Set(
-    readStoredList(STORAGE_KEY, isOpenChange)
-      .filter(({ kind, until }) => kind !== 'press' && until > 0)
-      .map((change) => ({ ...change, end: Promise.resolve() })),
+    readStoredList(STORAGE_KEY, isOpenChange).map((change) => ({
+      ...change,
+      isSent: true,
+      end: Promise.resolve(),
+    })),
   );
   return rows;
 };
 
+/** A press may be repeated, so nobody looks for one after a restart. */
 const storeRows = () =>
   storeList(
     STORAGE_KEY,
-    [...getRows()].map(({ end: _end, ...change }) => change),
+    [...getRows()]
+      .filter(({ kind, isSent }) => isSent && kind !== 'press')
+      .map(({ isSent: _isSent, end: _end, ...change }) => change),
   );
 
 const forget = (row: Row) => {
   if (getRows().delete(row)) storeRows();
 };
 
-type Wanted = Omit<Row, 'until' | 'end'>;
-
-const isInTheWay = (row: Wanted, { kind, place, wish }: Wanted) =>
+const isInTheWay = (row: OpenChange, { kind, place, wish }: OpenChange) =>
   (kind !== 'press' && row.wish === wish) ||
   (place !== undefined && row.place === place && (row.kind === 'save' || kind === 'save'));
 
@@ -116,7 +118,7 @@ export const carryOut = <Answer>({
     const found = attempts.length > 0 ? await find() : undefined;
     for (const attempt of attempts) forget(attempt);
     if (!found && prepare) await prepareNow(prepare);
-    row.until = Date.now() + OPEN_LIMIT;
+    row.isSent = true;
     storeRows();
     return found;
   };
@@ -129,8 +131,7 @@ export const carryOut = <Answer>({
     try {
       return await inTime;
     } catch (failure) {
-      const isSent = row.until > 0;
-      if (!isSent || !isAnswerLost(failure)) throw failure;
+      if (!row.isSent || !isAnswerLost(failure)) throw failure;
       const found = await find().catch(noop);
       if (found) return found;
       isInDoubt = !isPress;
@@ -141,7 +142,7 @@ export const carryOut = <Answer>({
 
   const isKnown = Promise.allSettled([request, answer]);
   const end = ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
-  const row: Row = { ...wanted, until: 0, end };
+  const row: Row = { ...wanted, isSent: false, end };
   getRows().add(row);
   end.then(() => isInDoubt || forget(row));
   return { sent: withinAwakeTime(patience, request).then(noop, noop), answer, end };
