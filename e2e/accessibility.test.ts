@@ -3,9 +3,8 @@ import { createRequire } from 'node:module';
 import type { AxeResults, NodeResult } from 'axe-core';
 import type { Frame } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { getCard, pressOnCard, setTimerService } from './daySteps';
 import { shareDesk } from './shareDesk';
-import { fillWeeks, openSamsDay, visitScreens } from './visitScreens';
+import { chooseProjectOffline, fillWeeks, openSamsDay, visitScreens } from './visitScreens';
 
 declare global {
   interface Window {
@@ -93,21 +92,17 @@ test('Tab leads down the cards as they lie, and keeps each clear of the bar belo
   expect(new Set(places).size).toBe(await cards.count());
 });
 
-test.each([
-  ['Escape', 'Page templates'],
-  ['Enter', 'Checkout'],
-])('%s leaves a notice, and the focus is back where it was', async (key, task) => {
-  const { windowPage: page, page: desk, service } = getDesk();
-  await openSamsDay(getDesk());
-  await pressOnCard(page, task, 'Start timer');
-  const stop = getCard(page, task).getByRole('button', { name: 'Stop timer' });
-  await stop.focus();
-  setTimerService(service, 'unreachable');
-  await desk.keyboard.press('Enter');
-  const notice = page.getByRole('dialog', { name: 'Notice' });
-  await notice.getByRole('button', { name: 'Close' }).and(page.locator(':focus')).waitFor();
-  await desk.keyboard.press(key);
-  await notice.waitFor({ state: 'detached' });
-  await stop.and(page.locator(':focus')).waitFor();
-  setTimerService(service, 'well');
-});
+test.each(['Escape', 'Enter'])(
+  '%s leaves a notice, and the focus is back where it was',
+  async (key) => {
+    const { windowPage: page, page: desk } = getDesk();
+    await openSamsDay(getDesk());
+    await page.getByTitle('Add a task').click();
+    await chooseProjectOffline(getDesk());
+    const notice = page.getByRole('dialog', { name: 'Notice' });
+    await notice.getByRole('button', { name: 'Close' }).and(page.locator(':focus')).waitFor();
+    await desk.keyboard.press(key);
+    await notice.waitFor({ state: 'detached' });
+    await page.getByRole('combobox', { name: 'Project' }).and(page.locator(':focus')).waitFor();
+  },
+);

@@ -38,23 +38,23 @@ test.each(['network', 'service'])(
   },
 );
 
-test('a press that found no connection is told of once, and its timer runs on until one did', async () => {
+test('a press that found no connection is told of where it was made, and its timer runs on', async () => {
   const { windowPage: page, service } = getDesk();
   const running = getCard(page, 'Checkout').getByText('Timer is running...');
   const notice = page.getByRole('dialog', { name: 'Notice' });
   await pressOnCard(page, 'Checkout', 'Start timer');
   await running.waitFor();
   setTimerService(service, 'unreachable');
-  for (const _ of ['first', 'second']) {
-    service.forgetCalls();
-    await pressOnCard(page, 'Checkout', 'Stop timer');
-    await notice.getByRole('button', { name: 'Close' }).click();
-    // The stop, and three looks at whether it has arrived all the same.
-    await expect.poll(() => service.calls({ path: 'timer-api' }).length, { timeout: 5000 }).toBe(4);
-    expect(await notice.count()).toBe(0);
-    expect(await running.isVisible()).toBe(true);
-  }
+  await pressOnCard(page, 'Checkout', 'Stop timer');
+  await page.getByText('Timer didn’t stop. Try again.').waitFor();
+  expect(await notice.count()).toBe(0);
+  expect(await running.isVisible()).toBe(true);
+
   setTimerService(service, 'well');
+  // The service does it, and only its answer is lost.
+  service.fail({ path: 'timer/stop', lost: 'after' });
   await pressOnCard(page, 'Checkout', 'Stop timer');
   await running.waitFor({ state: 'detached' });
+  expect(await notice.count()).toBe(0);
+  await page.getByText('Timer didn’t stop').waitFor({ state: 'detached' });
 });

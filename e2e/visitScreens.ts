@@ -24,6 +24,19 @@ export const openSamsDay = async (desk: SharedDesk) => {
   await getCard(page, 'Page templates').waitFor();
 };
 
+/** In the open "Add a task": its task names can't be loaded, and a notice says so. */
+export const chooseProjectOffline = async ({
+  windowPage: page,
+  page: desk,
+  service,
+}: SharedDesk) => {
+  service.fail({ path: 'task-meta', lost: 'before' });
+  await page.getByRole('combobox', { name: 'Project' }).focus();
+  await desk.keyboard.type('ordering');
+  await desk.keyboard.press('Enter');
+  await page.getByRole('dialog', { name: 'Notice' }).waitFor();
+};
+
 /** Goes through the program, and calls `look` on each of its screens as it comes to stand there. */
 export const visitScreens = async (desk: SharedDesk, look: (screen: string) => Promise<void>) => {
   const { service } = desk;
@@ -55,7 +68,10 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   await page.getByRole('button', { name: 'Add a task' }).click();
   await page.getByRole('combobox', { name: 'Project' }).waitFor();
   await look('add a task');
-  await keyboard.press('Escape');
+  await chooseProjectOffline(desk);
+  await look('notice');
+  // The notice, the list of the field that has the focus again, and the sheet.
+  for (const _ of ['notice', 'list', 'sheet']) await keyboard.press('Escape');
   await openSheet.waitFor({ state: 'detached' });
 
   await pressOnCard(page, 'Checkout', 'Edit');
@@ -88,14 +104,6 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   await running.waitFor();
   await getCard(page, 'Stand-up').scrollIntoViewIfNeeded();
   await look('running timer');
-  setTimerService(service, 'unreachable');
-  await pressOnCard(page, 'Design review', 'Stop timer');
-  const notice = page.getByRole('dialog', { name: 'Notice' });
-  await notice.waitFor();
-  await look('notice');
-  await notice.getByRole('button', { name: 'Close' }).click();
-  setTimerService(service, 'well');
-
   await page.locator('h1').getByRole('button').click();
   await press(page, 'Next week');
   await look('week strip');

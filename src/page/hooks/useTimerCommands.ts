@@ -10,7 +10,7 @@ import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { aboveNotice } from '../components/TimerSchedule/connectionNotice.css';
-import { watchToldLosses } from '../lib/connection';
+import { withoutNotice } from '../lib/connection';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { useSettledCommands } from './useSettledCommands';
@@ -50,11 +50,11 @@ export const useTimerCommands = () => {
 
   const refusals = useRef(0);
   const tellIfRefused = useCallback(
-    async (command: Promise<boolean>, message: string) => {
+    async (command: () => Promise<boolean>, message: string) => {
       // What became of an earlier press says nothing of this one.
       closeSnackbar(`refusal ${refusals.current}`);
-      const isLossTold = watchToldLosses();
-      if ((await command) || isLossTold()) return;
+      // A lost answer says nothing yet: the service may have done it all the same.
+      if (await withoutNotice(command)) return;
       refusals.current += 1;
       showError(message, {
         id: `refusal ${refusals.current}`,
@@ -72,9 +72,11 @@ export const useTimerCommands = () => {
 
       const start = async () => {
         if (existingTimer) console.log('Using existing timer', existingTimer);
-        let request = toTimerStartRequest(entity, { isOfToday, existingTimer });
-        if (isExcerpt(request.notes)) request = await completeNotes(request, dispatch);
-        await tellIfRefused(dispatch(requestStart(request)), NOT_STARTED);
+        const known = toTimerStartRequest(entity, { isOfToday, existingTimer });
+        const request = isExcerpt(known.notes)
+          ? await withoutNotice(() => completeNotes(known, dispatch))
+          : known;
+        await tellIfRefused(() => dispatch(requestStart(request)), NOT_STARTED);
         logEvent('START_TIMER', {
           ...request,
           ...(existingTimer && { timerId: existingTimer._id }),
@@ -100,7 +102,7 @@ export const useTimerCommands = () => {
   const stopTimer = useCallback(() => {
     const activeTimer = getActiveTimer(getState());
     if (!activeTimer) return;
-    follow(tellIfRefused(dispatch(requestStop(activeTimer._id)), NOT_STOPPED));
+    follow(tellIfRefused(() => dispatch(requestStop(activeTimer._id)), NOT_STOPPED));
     logEvent('STOP_TIMER', { activeTimerId: activeTimer._id });
   }, [dispatch, getState, follow, tellIfRefused]);
 

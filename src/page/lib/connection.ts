@@ -6,8 +6,6 @@ const CHANGE = 'connection-change';
 
 let quietCalls = 0;
 let losses = 0;
-/** Losses that met a press; a dialog has told of them. */
-let toldLosses = 0;
 let isServiceLost = false;
 
 const setServiceLost = (isLost: boolean) => {
@@ -42,18 +40,9 @@ outages.addEventListener('outage', noteLoss);
 
 /** Takes a loss upon itself while quiet calls are under way; says whether it did. */
 export const takeConnectionLoss = (): boolean => {
-  if (quietCalls === 0) {
-    toldLosses++;
-    return false;
-  }
+  if (quietCalls === 0) return false;
   noteLoss();
   return true;
-};
-
-/** Gives what says whether a dialog has told of a lost connection since. */
-export const watchToldLosses = (): (() => boolean) => {
-  const before = toldLosses;
-  return () => toldLosses > before;
 };
 
 const listen = (types: string[], listener: () => void) => {
