@@ -157,3 +157,13 @@ test.each(['before', 'after'] as const)(
     expect(getLogged()).toHaveLength(2);
   },
 );
+
+test('hours that are saved again, since the connection broke, count once when both arrive', async () => {
+  const save = () => store.dispatch(createLoggedTime({ ...SUPPORT }));
+  getService().fail({ path: ENTRIES, method: 'POST', late: 500 });
+  await expect(save()).rejects.toThrow();
+  const { loggedTime } = await save();
+  await vi.waitFor(() => expect(getLogged()).toHaveLength(2));
+  await vi.waitFor(() => expect(getLogged()).toHaveLength(1), { timeout: 5000 });
+  expect(getLogged()).toMatchObject([{ logged_time_id: [loggedTime].flat()[0]?.logged_time_id }]);
+});

@@ -5,8 +5,9 @@ import { requestEntranceAnimation } from '../../lib/animateEntrance';
 import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
-import { getTimers } from '../../selectors/timer';
+import { getLoggedTimeHasTimers, getTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
+import { lookAnew } from '../timer/changeTimer';
 import { settleTimers } from '../timer/seenRunning';
 import type {
   LoggedTimeBulkCreatedAction,
@@ -47,6 +48,15 @@ const trackFeatureUsage = ({ hours, task_id }: LoggedTimeRequest, previous?: Pre
 const getPlace = ({ logged_time_id, people_id, date }: LoggedTimeRequest) =>
   logged_time_id ?? `${people_id}:${date}`;
 
+/** Entries on which somebody works already stay, or their time would go with them. */
+const removeUnused =
+  (ids: string[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(lookAnew());
+    if (ids.some((id) => getLoggedTimeHasTimers(getState(), id))) return;
+    await dispatch(undoBulkCreateLoggedTimes(ids));
+  };
+
 /**
  * Saves an entry: a new one when it has no id or is a suggestion, whose id the given record loses.
  * Hours that the person didn't change are saved as the service has them by then; who lets a person
@@ -80,6 +90,7 @@ export const createLoggedTime =
         isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo),
       getState,
       seen,
+      remove: (ids) => dispatch(removeUnused(ids)),
     });
     if (!answered) throw new Error('The service answered without the saved entry');
     if (!isUntouched) settleTimers(getTimers(getState()), answered.logged_time_id);
@@ -120,6 +131,7 @@ export const bulkCreateLoggedTimes =
       send: () => service.bulkCreateLoggedTimes(requests),
       getState,
       seen: getState().loggedTimes,
+      remove: (ids) => dispatch(removeUnused(ids)),
     });
     return dispatch<LoggedTimeBulkCreatedAction>({
       type: LOGGED_TIME_BULK_CREATED,

@@ -1,7 +1,7 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
-import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
+import { getFullLoggedTimesList, getLoggedTime } from '../../selectors/loggedTimes';
 import type { LoggedTimesState } from '../../state/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { findSavedEntries, requestDaysOf } from './findSavedEntries';
@@ -15,6 +15,8 @@ type Save = Pick<Change<RawLoggedTime[]>, 'place' | 'prepare' | 'send'> & {
   getState: () => ReduxState;
   /** What the person could see when they saved: the same hours once more are meant as such. */
   seen: LoggedTimesState;
+  /** Deletes new entries that a lost save has led to late, after they were saved again. */
+  remove: (ids: string[]) => Promise<void>;
 };
 
 /** Saves entries; what the service has already, though nobody heard of it, isn't sent again. */
@@ -22,10 +24,17 @@ export const saveOnce = async ({
   requests,
   getState,
   seen,
+  remove,
   ...change
 }: Save): Promise<RawLoggedTime[]> => {
   const findAmong = (entries: readonly RawLoggedTime[]) =>
     findSavedEntries(requests, entries, (id) => !seen.loggedTimes[id] && !answers.has(id));
+
+  const takeBack = async (late: RawLoggedTime[], counted: RawLoggedTime[]) => {
+    const areTwice = counted.every((entry) => getLoggedTime(getState(), entry.logged_time_id));
+    // Else somebody has deleted one of the two already.
+    if (areTwice) await remove(late.map(({ logged_time_id }) => logged_time_id));
+  };
 
   const saved = await carryOut({
     ...change,
@@ -41,6 +50,7 @@ export const saveOnce = async ({
         throw failure;
       }
     },
+    ...(requests.every(({ logged_time_id }) => !logged_time_id) && { takeBack }),
   }).answer;
   for (const { logged_time_id } of saved) answers.add(logged_time_id);
   return saved;

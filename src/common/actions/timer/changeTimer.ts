@@ -61,16 +61,27 @@ export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
  * Tells the store of an answer unless a live update was faster. Where the store has learnt something
  * else of the entry meanwhile, only the service knows which is newer.
  */
-const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispatch, getState) => {
+export const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispatch, getState) => {
   const timers = timerChanges.watch(getState);
   const entries = loggedTimeChanges.watch(getState);
   return (action) => {
     if ('timer' in action) {
-      if (!timers.isKnown(action.timer)) dispatch(action);
+      const { _id } = action.timer;
+      const isDeleted = timers.getBrought().some((row) => row._id === _id && !('active' in row));
+      if (!isDeleted && !timers.isKnown(action.timer)) dispatch(action);
     } else if (entries.isUnclear(action.loggedTime)) dispatch(reloadPersonDay(action.loggedTime));
     else if (!entries.isKnown(action.loggedTime)) dispatch(action);
   };
 };
+
+/** Rejects when nobody can tell what the service has. */
+export const lookAnew =
+  (day?: PersonDay): AppThunk<Promise<readonly Timer[]>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(reloadTimers()))) throw new Error('Nobody could look');
+    if (day) await dispatch(reloadPersonDay(day));
+    return getState().timer.timers;
+  };
 
 export type SentChange = Pick<ReturnType<typeof carryOut>, 'sent' | 'end'> & {
   /** Whether the service took the change, as far as anybody can tell. */
@@ -85,12 +96,7 @@ export const sendTimerChange =
     let earlier = getState().timer.timers;
     noteRunning(getOwnRunningTimers(getState()));
 
-    const find = async () => {
-      await dispatch(reloadTimers());
-      if (getState().timer.loadState === 'LOAD_FAILED') throw new Error('Nobody could look');
-      if (entryDay) await dispatch(reloadPersonDay(entryDay));
-      return isIn(getState().timer.timers, earlier) || undefined;
-    };
+    const find = async () => isIn(await dispatch(lookAnew(entryDay)), earlier) || undefined;
     const isStart = kind === 'press' && !timerId;
     const { answer, ...moments } = carryOut<true>({
       kind,

@@ -33,15 +33,20 @@ export const requestTimers = async (load: Load, getState: () => ReduxState): Pro
   return [...loaded.filter(({ _id }) => !changes.has(_id)), ...changed];
 };
 
-/** Replaces all timers by the service's, even while another load is under way. Never rejects. */
-export const reloadTimers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Replaces all timers by the service's, even while another load is under way, and resolves with
+ * whether it could: the load state may be the other one's. Never rejects.
+ */
+export const reloadTimers = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
   try {
     const timers = await requestTimers(loadAll, getState);
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
     noteRunning(getOwnRunningTimers(getState()));
+    return true;
   } catch (error) {
     logFailure('There an error while fetching active and inactive timers', error);
     dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });
+    return false;
   }
 };

@@ -3,6 +3,7 @@ import type { AppThunk } from '../../state/appThunk';
 import { type SentChange, sendTimerChange, type TimerChange } from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { notePressedEnd } from './overruns';
+import { notePressedStop } from './ownStarts';
 import { stopping } from './stopping';
 
 /** Milliseconds; the service counts whole minutes. */
@@ -30,5 +31,7 @@ export const sendStop =
 
 export const stopTimer =
   (timerId: string): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    dispatch(sendStop(timerId)).isTaken;
+  (dispatch) => {
+    notePressedStop(timerId);
+    return dispatch(sendStop(timerId)).isTaken;
+  };

@@ -1,37 +1,32 @@
 import type { Timer } from '@/libs/types/timer';
+import { noop } from '@/libs/utils/noop';
 import { api3 } from '../../api3/api3';
 import type { TimerCreateRequest, TimerUpdateRequest } from '../../api3/timers/timers';
+import { carryOut } from '../../lib/answers/changeLedger';
+import { isAnswerLost } from '../../lib/answers/isAnswerLost';
+import { logFailure } from '../../lib/logFailure';
+import { emptyOnSignOut } from '../../lib/request/sessionCaches';
+import { getLoggedTime } from '../../selectors/loggedTimes';
+import { getTimerById, isTimerOf } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
+import type { ReduxState } from '../../state/reduxState';
 import { LOGGED_TIME_CREATED, LOGGED_TIME_UPDATED } from '../loggedTimes/actionTypes';
 import type { TimerAction } from './actionRecords';
 import { TIMER_CREATE, TIMER_DELETE, TIMER_UPDATE } from './actionTypes';
-import { changeTimer, getTimerOf, isNewAmong, type TimerChange } from './changeTimer';
+import {
+  changeTimer,
+  getTimerOf,
+  isNewAmong,
+  lookAnew,
+  type TimerChange,
+  watchStore,
+} from './changeTimer';
 
 // All operations, also those that start and stop, resolve with whether the service took the change,
 // and log why it did not.
 
 const hasTimes = (timer: Timer, times: Pick<Timer, 'start_timestamp' | 'end_timestamp'>) =>
   timer.start_timestamp === times.start_timestamp && timer.end_timestamp === times.end_timestamp;
-
-/** Adds a finished timer to an entry or to a scheduled task. */
-export const createTimer = (request: TimerCreateRequest): AppThunk<Promise<boolean>> =>
-  changeTimer({
-    kind: 'time',
-    failure: 'There was an error while creating a timer',
-    request,
-    day: request,
-    send: async (tellStore) => {
-      const answer = await api3.createTimer(request);
-      const { date } = answer;
-      tellStore({
-        type: LOGGED_TIME_CREATED,
-        loggedTime: { ...answer, start_date: date, end_date: date },
-      });
-      tellStore({ type: TIMER_CREATE, timer: getTimerOf(answer) });
-    },
-    isIn: (timers, earlier) =>
-      timers.some((timer) => hasTimes(timer, request) && isNewAmong(earlier, timer)),
-  });
 
 export const updating = (request: TimerUpdateRequest): TimerChange => ({
   kind: 'time',
@@ -65,3 +60,61 @@ export const deleteTimer =
         isIn: (timers) => !timers.some(({ _id, deleted }) => _id === timerId && !deleted),
       }),
     );
+
+/** Ids of the timers that have answered an addition, and so can't come from another. */
+const answers = new Set<string>();
+emptyOnSignOut(() => answers.clear());
+
+type Work = Pick<TimerCreateRequest, 'task_id' | 'logged_time_id'>;
+
+/** The same for a scheduled task and for the entry that it has since the first time was added. */
+const getWorkKey = (state: ReduxState, { task_id, logged_time_id = '' }: Work) =>
+  `${task_id || getLoggedTime(state, logged_time_id)?.task_id || logged_time_id}`;
+
+/** Adds a finished timer to an entry or to a scheduled task. */
+export const createTimer =
+  (request: TimerCreateRequest): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const seen = getState().timer.timers;
+    const getKey = (work: Work) => getWorkKey(getState(), work);
+    const isFound = (timer: Timer) =>
+      hasTimes(timer, request) &&
+      !timer.deleted &&
+      isTimerOf(getState().currentUser.account_id, timer) &&
+      isNewAmong(seen, timer) &&
+      !answers.has(timer._id) &&
+      getKey({ logged_time_id: timer.external_meta?.id ?? '' }) === getKey(request);
+    const find = async () => (await dispatch(lookAnew(request))).find(isFound);
+
+    const { answer } = carryOut<Timer>({
+      kind: 'time',
+      place: request.logged_time_id,
+      wish: `add ${getKey(request)} ${request.start_timestamp} ${request.end_timestamp}`,
+      send: async () => {
+        const tellStore = dispatch(watchStore());
+        const entry = await api3.createTimer(request);
+        const { date } = entry;
+        tellStore({
+          type: LOGGED_TIME_CREATED,
+          loggedTime: { ...entry, start_date: date, end_date: date },
+        });
+        const timer = getTimerOf(entry);
+        tellStore({ type: TIMER_CREATE, timer });
+        return timer;
+      },
+      find,
+      takeBack: async (late, { _id }) => {
+        const counted = getTimerById(getState(), _id);
+        // Else somebody has deleted one of the two already.
+        const isTwice = counted && !counted.deleted;
+        if (isTwice && !(await dispatch(deleteTimer(late._id)))) throw new Error('Added twice');
+      },
+    });
+    const added = await answer.catch((error) => {
+      logFailure('There was an error while creating a timer', error);
+      // What was refused may have been done all the same.
+      return isAnswerLost(error) ? undefined : find().catch(noop);
+    });
+    if (added) answers.add(added._id);
+    return Boolean(added);
+  };

@@ -316,11 +316,12 @@ const startElsewhere = (email = SAM.email) =>
 /** Of several timers only the latest goes on, and no minute counts twice. */
 const expectOneToRun = async (taskName: string, hoursOfOther: number) => {
   const otherName = taskName === 'Checkout' ? 'Page templates' : 'Checkout';
-  await vi.waitFor(() => {
+  const expectOne = () => {
     expect(getRunningOnService()).toHaveLength(1);
     expect(getRunningTimer()?._id).toBe(getRunningOnService()[0]?._id);
     expect(getEntry(otherName).hours).toBe(hoursOfOther);
-  });
+  };
+  await vi.waitFor(expectOne, { timeout: 4000 });
   expect(getRunningTimer()?.external_meta?.id).toBe(getEntry(taskName).logged_time_id);
   await live?.catchUp();
   await expectWhatAFreshLoadGives();
@@ -360,13 +361,13 @@ test('after a switch that could not stop the old timer, a load that hangs delays
   await expectOneToRun('Checkout', 0);
 });
 
-test('a start that is carried out late ends the one that was made in its place', async () => {
+test('a start that is carried out late gives way to the one that was made in its place', async () => {
   const { dispatch } = store;
   service.fail({ path: 'timer/start', late: 300 });
   expect(await dispatch(startTimer(CHECKOUT))).toBe(false);
   expect(await dispatch(startTimer(TEMPLATES))).toBe(true);
   await vi.waitFor(() => expect(getEntry('Checkout')).toBeDefined());
-  await expectOneToRun('Checkout', 0);
+  await expectOneToRun('Page templates', 0);
 });
 
 test('a clock that is behind, by which a spent token looks good, loses no time', async () => {
@@ -394,5 +395,36 @@ test('what another machine deletes while this one sleeps is gone when it wakes',
   expect(await dispatch(stopTimer(getRunningTimer()?._id ?? ''))).toBe(true);
   expect(getRunningTimer()).toBeUndefined();
   await dispatch(fetchLoggedTime(SAM.people_id, '2024-03-11', '2024-03-17', true));
+  await expectWhatAFreshLoadGives();
+});
+
+test('a time that is added again, since the connection broke, counts once when both arrive', async () => {
+  const { dispatch } = store;
+  const support = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1 };
+  await dispatch(createLoggedTime(support));
+  const { logged_time_id, project_id } = getEntry('Support');
+  const times = { start_timestamp: Date.now() - 60 * MINUTE, end_timestamp: Date.now() };
+  const add = () => dispatch(createTimer({ ...DAY, logged_time_id, project_id, ...times }));
+  service.fail({ path: '/timer', method: 'POST', late: 700 });
+  expect(await add()).toBe(false);
+  expect(await add()).toBe(true);
+  // Once more on purpose.
+  expect(await add()).toBe(true);
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(4));
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3), { timeout: 5000 });
+  await expectWhatAFreshLoadGives();
+});
+
+test('a time that is added again, though it has arrived by now, counts once', async () => {
+  const { dispatch } = store;
+  const { task_id, task_meta_id, project_id } = CHECKOUT;
+  const times = { start_timestamp: Date.now() - 60 * MINUTE, end_timestamp: Date.now() };
+  const add = (work: object) => dispatch(createTimer({ ...DAY, project_id, ...times, ...work }));
+  service.fail({ path: '/timer', method: 'POST', late: 300 });
+  expect(await add({ task_id, task_meta_id })).toBe(false);
+  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(1));
+  // The task has an entry since.
+  expect(await add({ logged_time_id: getEntry('Checkout').logged_time_id })).toBe(true);
+  expect(getEntry('Checkout').hours).toBe(1);
   await expectWhatAFreshLoadGives();
 });

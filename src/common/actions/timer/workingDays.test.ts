@@ -43,6 +43,8 @@ test('two machines and a bad network run no timer twice and lose no minute', asy
     await workOneDay(seed, programs).catch((cause) => {
       failures.push([seed, cause]);
     });
+    // They keep what each request was given.
+    vi.clearAllMocks();
   }
   const told = failures.map(([seed, cause]) => `seed ${seed}: ${cause}`);
   if (failures[0]) throw new Error(told.join('\n'), { cause: failures[0][1] });

@@ -51,7 +51,9 @@ test('what may have been carried out is looked for before it is sent again', asy
   await pass(61);
   expect(await told).toMatchObject({ timeout: true });
 
-  const second = wish('time', 'add', 'found');
+  // Only the first one knows what was there before it.
+  first.find.mockResolvedValue('found');
+  const second = wish('time', 'add');
   expect(await second.press()).toBe('found');
   expect(second.send).not.toHaveBeenCalled();
 
@@ -59,4 +61,26 @@ test('what may have been carried out is looked for before it is sent again', asy
   meantAgain.press();
   await pass(0);
   expect(meantAgain.send).toHaveBeenCalledOnce();
+});
+
+test('what a lost attempt leads to after the next one is taken back, once it can be', async () => {
+  const first = wish('time', 'add');
+  first.send.mockRejectedValue(new TypeError('Failed to fetch'));
+  await first.press();
+
+  const second = wish('time', 'add');
+  const takeBack = vi.fn(async () => undefined);
+  const told = carryOut({ ...second, takeBack }).answer;
+  await pass(0);
+  second.answer();
+  await told;
+  await pass(20);
+  expect(takeBack).not.toHaveBeenCalled();
+
+  first.find.mockRejectedValue(new TypeError('Failed to fetch'));
+  await pass(100);
+  first.find.mockResolvedValueOnce('late').mockResolvedValue(undefined);
+  await pass(600);
+  expect(takeBack.mock.calls).toEqual([['late', 'add']]);
+  expect(vi.getTimerCount()).toBe(0);
 });

@@ -1,7 +1,8 @@
 import { noop } from '@/libs/utils/noop';
 import { getField } from '@/libs/utils/records';
 import { generateHash } from '../../activity-format/formatItem/generateHash';
-import { emptyOnSignOut } from '../request/sessionCaches';
+import { delay } from '../promise';
+import { emptyOnSignOut, rememberSession } from '../request/sessionCaches';
 import { isAnswerLost } from './isAnswerLost';
 import { readStoredList, storeList } from './storedList';
 import { withinAwakeTime } from './withinAwakeTime';
@@ -11,6 +12,9 @@ import { withRenewedToken } from './withRenewedToken';
 const PATIENCE = 15_000;
 /** For so long a request may still be carried out. */
 const OPEN_LIMIT = 60_000;
+/** Between looks for a late arrival. */
+const FIRST_PAUSE = 1000;
+const LAST_PAUSE = 60 * 60_000;
 /** No read takes longer, with all its attempts, unless the machine sleeps meanwhile. */
 const LONGEST_READ = 20_000;
 
@@ -42,6 +46,11 @@ export type Change<Answer> = Pick<OpenChange, 'kind' | 'place'> & {
   send: () => Promise<Answer>;
   /** What the service has of the change, asked anew; rejects when it can't be asked. */
   find: () => Promise<Answer | undefined>;
+  /**
+   * For what would count twice: undoes what a lost attempt has led to after the next one, which is
+   * `counted`. Rejects when that has to be tried again.
+   */
+  takeBack?: (late: Answer, counted: Answer) => Promise<void>;
 };
 
 /** Stays after its end while nobody knows what came of it. */
@@ -49,6 +58,8 @@ type Row = OpenChange & {
   isSent: boolean;
   /** Resolves once the request can't be carried out any more. */
   end: Promise<unknown>;
+  /** Looks for what has come up since the attempt, unless that was before a restart. */
+  find?: () => Promise<unknown>;
 };
 
 let rows: Set<Row> | undefined;
@@ -75,7 +86,7 @@ const storeRows = () =>
     STORAGE_KEY,
     [...getRows()]
       .filter(({ kind, isSent }) => isSent && kind !== 'press')
-      .map(({ isSent: _isSent, end: _end, ...change }) => change),
+      .map(({ kind, place, wish }) => ({ kind, place, wish })),
   );
 
 const forget = (row: Row) => {
@@ -93,6 +104,32 @@ const prepareNow = async (prepare: () => Promise<void>) => {
   if (Date.now() - startedAt > LONGEST_READ) await prepareNow(prepare);
 };
 
+/** Equal wishes wait meanwhile, or what they lead to would be taken for a late arrival. */
+const withoutEqual = (wish: number, work: () => Promise<void>): Promise<void> => {
+  const equal = [...getRows()].filter((row) => row.wish === wish);
+  const done = Promise.all(equal.map(({ end }) => end)).then(work);
+  const end = done.catch(noop).then(() => forget(row));
+  const row: Row = { kind: 'time', wish, isSent: false, end };
+  getRows().add(row);
+  return done;
+};
+
+/** Looks more and more rarely, until a look has come after the last moment for a late arrival. */
+const lookForLate = async (wish: number, look: () => Promise<void>) => {
+  const isSameSession = rememberSession();
+  const startedAt = Date.now();
+  let isOver = false;
+  for (let pause = FIRST_PAUSE; !isOver; pause = Math.min(pause * 2, LAST_PAUSE)) {
+    await delay(pause);
+    if (!isSameSession()) return;
+    const isLast = Date.now() - startedAt > OPEN_LIMIT;
+    isOver = await withoutEqual(wish, look).then(
+      () => isLast,
+      () => false,
+    );
+  }
+};
+
 /**
  * Carries a change out after those that it would undo or repeat. `sent` resolves once its request has
  * ended or has been waited for long enough, `answer` once it is known what came of it, and `end` once
@@ -104,6 +141,7 @@ export const carryOut = <Answer>({
   prepare,
   send,
   find,
+  takeBack,
   ...change
 }: Change<Answer>) => {
   const isPress = kind === 'press';
@@ -115,8 +153,17 @@ export const carryOut = <Answer>({
   const getReady = async () => {
     await Promise.all(earlier.map(({ end }) => end));
     const attempts = earlier.filter((row) => row.wish === wanted.wish && getRows().has(row));
-    const found = attempts.length > 0 ? await find() : undefined;
+    // The same change, and so the same kind of answer.
+    const look = (attempts[0]?.find ?? find) as typeof find;
+    const found = attempts.length > 0 ? await look() : undefined;
     for (const attempt of attempts) forget(attempt);
+    if (attempts.length > 0 && takeBack) {
+      const keepOne = async (counted: Answer) => {
+        const late = await look();
+        if (late) await takeBack(late, counted);
+      };
+      answer.then((counted) => lookForLate(wanted.wish, () => keepOne(counted)), noop);
+    }
     if (!found && prepare) await prepareNow(prepare);
     row.isSent = true;
     storeRows();
@@ -142,7 +189,7 @@ export const carryOut = <Answer>({
 
   const isKnown = Promise.allSettled([request, answer]);
   const end = ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
-  const row: Row = { ...wanted, isSent: false, end };
+  const row: Row = { ...wanted, isSent: false, end, find };
   getRows().add(row);
   end.then(() => isInDoubt || forget(row));
   return { sent: withinAwakeTime(patience, request).then(noop, noop), answer, end };

@@ -58,6 +58,7 @@ export const createChangeLog = <
 
     /** Called when a request goes out; tells what has changed once its answer is there. */
     watch: (getState: () => Pick<ReduxState, Slice>) => {
+      const before: State | undefined = getState()[slice];
       const earlier = getLog(getState()[slice]).count;
       const getBrought = (): readonly Brought[] => {
         const { count, rows } = getLog(getState()[slice]);
@@ -79,7 +80,11 @@ export const createChangeLog = <
 
         /** Whether the store has learnt something else of the record: either may be the newer. */
         isUnclear: (answered: Row): boolean => {
-          const copies = getBrought().filter((row) => getId(row) === getId(answered));
+          const id = getId(answered);
+          const copies = getBrought().filter((row) => getId(row) === id);
+          // A load may have told of it, too.
+          const stored = findStored(id);
+          if (stored && stored !== (before && getStored(before, id))) copies.push(stored);
           return copies.length > 0 && !copies.some((row) => isSame(row, answered));
         },
 

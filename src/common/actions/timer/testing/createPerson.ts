@@ -28,25 +28,30 @@ export const createPerson = (
   const presses: EndingPress[] = [];
   let minutesAdded = 0;
   const press = async (work: Promise<boolean>, timerId?: string) => {
-    const made = { at: Date.now(), until: Number.POSITIVE_INFINITY, timerId };
+    const made: EndingPress = { at: Date.now(), until: Number.POSITIVE_INFINITY, timerId };
     presses.push(made);
     const isTaken = await work;
     made.until = Date.now();
-    return isTaken;
+    return isTaken && made;
   };
 
   const start = async (machine: Machine) => {
     const task = pick(TASKS) ?? TASKS[0];
     const pressedAt = Date.now();
-    if (!(await press(machine.change(({ start }) => start(task))))) return;
+    const known = new Set(machine.device.getRunningTimers().map(({ _id }) => _id));
+    // Another machine may have started the same, unseen by this one.
+    const unseen = company.timers.filter(({ active, _id }) => active && !known.has(_id));
+    const made = await press(machine.change(({ start }) => start(task)));
+    if (!made) return;
     const entry = company.loggedTimes.find(
       ({ task_id, people_id }) => task_id === task.task_id && people_id === SAM.people_id,
     );
-    const runs = company.timers.some(
-      ({ end_timestamp, external_meta }) =>
-        external_meta?.id === entry?.logged_time_id && (end_timestamp ?? pressedAt) >= pressedAt,
+    const started = company.timers.filter(({ start_timestamp }) => start_timestamp >= pressedAt);
+    const timer = [...unseen, ...started].findLast(
+      ({ external_meta }) => external_meta?.id === entry?.logged_time_id,
     );
-    expect(runs, 'whether a timer that was told as started has run').toBe(true);
+    expect(timer, 'the timer that was told as started').toBeDefined();
+    made.startedId = timer?._id;
   };
   const stop = async (machine: Machine) => {
     const id = machine.device.getRunningTimers()[0]?._id;
@@ -61,6 +66,12 @@ export const createPerson = (
   /** By notes or start, entries and timers of which nobody knows yet whether they are saved. */
   const inDoubt = new Set<string | null | undefined>();
 
+  /** Each finds what was added once; a lost request that arrives late is taken back in the end. */
+  const additions: (() => readonly object[])[] = [];
+  const expectNothingTwice = () => {
+    for (const find of additions) expect(find().length).toBeLessThanOrEqual(1);
+  };
+
   /** Tries until the hours are told as saved, or show. */
   const logHours = async (machine: Machine) => {
     const hours = pickHours();
@@ -70,7 +81,9 @@ export const createPerson = (
     inDoubt.add(notes);
     while (!(await save()) && !areShown());
     inDoubt.delete(notes);
-    expect(company.loggedTimes.filter((entry) => entry.notes === notes)).toHaveLength(1);
+    const find = () => company.loggedTimes.filter((entry) => entry.notes === notes);
+    expect(find()).not.toHaveLength(0);
+    additions.push(find);
   };
   const pickEntry = ({ device }: Machine) =>
     pick(device.getEntries().filter(({ notes }) => !inDoubt.has(notes)));
@@ -110,7 +123,9 @@ export const createPerson = (
     const add = () => machine.change(({ addTime }) => addTime(request));
     while (!(await add()) && !machine.device.getTimers().some(isIt) && exists());
     inDoubt.delete(`${start_timestamp}`);
-    if (exists()) expect(company.timers.filter(isIt)).toHaveLength(1);
+    const find = () => company.timers.filter(isIt);
+    if (exists()) expect(find()).not.toHaveLength(0);
+    additions.push(find);
   };
   const removeTime = async (machine: Machine) => {
     const isKnown = ({ active, start_timestamp }: Timer) =>
@@ -126,5 +141,6 @@ export const createPerson = (
 
   const timing = [start, start, start, stop, stop];
   const writing = [writeNotes, changeHours, logHours, addTime];
-  return { presses, acts: [...timing, ...timing, ...writing, ...writing, removeTime, removeEntry] };
+  const acts = [...timing, ...timing, ...writing, ...writing, removeTime, removeEntry];
+  return { presses, acts, expectNothingTwice };
 };

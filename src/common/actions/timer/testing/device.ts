@@ -45,6 +45,12 @@ export const createDevice = () => {
       () => false,
     );
 
+  /** All timers, and Sam's entries: a restart loads only those. */
+  const getOwnRows = () => {
+    const { timers, entries } = getRows(store);
+    return { timers, entries: entries.filter(({ people_id }) => people_id === SAM.people_id) };
+  };
+
   return {
     uuid,
     quit: () => {
@@ -53,10 +59,14 @@ export const createDevice = () => {
     },
     load: () => loadAll(store),
     reload,
-    /** All timers, and Sam's entries: a restart loads only those. */
-    getRows: () => {
-      const { timers, entries } = getRows(store);
-      return { timers, entries: entries.filter(({ people_id }) => people_id === SAM.people_id) };
+    getRows: getOwnRows,
+    /** As the day shows them: no timer without its entry. */
+    getCards: () => {
+      const { timers, entries } = getOwnRows();
+      return entries.map((entry) => ({
+        entry,
+        timers: timers.filter(({ id }) => id === entry.logged_time_id),
+      }));
     },
     getRunningTimers: () => getOwnRunningTimers(getState()),
     start: (request: TimerStartRequest) => dispatch(startTimer(request)),

@@ -2,12 +2,22 @@ import { expect } from 'vitest';
 import type { Timer } from '@/libs/types/timer';
 
 /** A press that ends one timer, or whichever runs until the press is answered. */
-export type EndingPress = { at: number; until: number; timerId?: string | undefined };
+export type EndingPress = {
+  at: number;
+  until: number;
+  timerId?: string | undefined;
+  /** The timer that it has started, which it doesn't end. */
+  startedId?: string | undefined;
+};
 
 /** The next timers of each that a device has shown running beside a later one. */
 export type Overlaps = Map<string, Set<string>>;
 
 const toMinute = (time: number) => Math.floor(time / 60_000);
+
+/** Such as one that was started late, after another one had taken its place. */
+const isEmpty = ({ start_timestamp, end_timestamp }: Timer) =>
+  toMinute(end_timestamp ?? Number.POSITIVE_INFINITY) === toMinute(start_timestamp);
 
 export const byStart = (a: Timer, b: Timer) =>
   a.start_timestamp - b.start_timestamp || a._id.localeCompare(b._id);
@@ -22,13 +32,17 @@ export const expectEveryMinuteOnce = (
   for (const [index, { _id, deleted, start_timestamp, end_timestamp }] of inOrder.entries()) {
     if (deleted) continue;
     const end = toMinute(end_timestamp ?? Number.POSITIVE_INFINITY);
-    const next = inOrder[index + 1]?.start_timestamp ?? Number.POSITIVE_INFINITY;
-    const ending = presses.filter(({ timerId, until }) =>
-      timerId ? timerId === _id : until >= start_timestamp,
+    const next =
+      inOrder.slice(index + 1).find((timer) => !isEmpty(timer))?.start_timestamp ??
+      Number.POSITIVE_INFINITY;
+    const ending = presses.filter(({ timerId, startedId, until }) =>
+      timerId ? timerId === _id : startedId !== _id && until >= start_timestamp,
     );
     const firstEnd = Math.min(next, ...ending.map(({ at }) => at));
     expect(end, `${_id} has lost minutes`).toBeGreaterThanOrEqual(toMinute(firstEnd));
-    const later = inOrder.filter((each) => !each.deleted && overlaps.get(_id)?.has(each._id));
+    const later = inOrder.filter(
+      (each) => !each.deleted && !isEmpty(each) && overlaps.get(_id)?.has(each._id),
+    );
     const latestEnd = Math.min(...later.map((each) => each.start_timestamp));
     expect(end, `${_id} counts minutes of the next timer`).toBeLessThanOrEqual(toMinute(latestEnd));
   }

@@ -14,6 +14,12 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const ANTON = 102;
 
+/** What starts or ends on a whole minute would look as if somebody had written it. */
+const pass = (milliseconds: number) => {
+  vi.advanceTimersByTime(milliseconds);
+  if (Date.now() % MINUTE === 0) vi.advanceTimersByTime(1);
+};
+
 /** A day by chance: somebody with several machines, a colleague, and a bad network. */
 export const workOneDay = async (
   seed: number,
@@ -71,16 +77,16 @@ export const workOneDay = async (
       isQuiet = !isBusy && vi.getTimerCount() === 0;
       await take(requests)?.();
       take(answers)?.();
-      vi.advanceTimersByTime(isBusy ? 50 : SECOND);
+      pass(isBusy ? 50 : SECOND);
     }
   };
   for (const device of getDevices()) device.load();
   await calmDown();
 
-  const { presses, acts } = createPerson(company, random, hours);
+  const { presses, acts, expectNothingTwice } = createPerson(company, random, hours);
   const sleep = ({ device }: Machine) => {
     device.breakLiveUpdates();
-    vi.advanceTimersByTime(below(60) * MINUTE);
+    pass(below(60) * MINUTE);
   };
   const getMishap = (): Mishap | undefined => pick(['lost', 'page', ...Array(8)]);
 
@@ -102,14 +108,14 @@ export const workOneDay = async (
   };
   for (let step = 0; step < 150; step += 1) {
     const isBusy = countUnderWay() > 0;
-    vi.advanceTimersByTime(below(isBusy && below(25) ? SECOND : 5 * MINUTE));
+    pass(below(isBusy && below(25) ? SECOND : 5 * MINUTE));
     if (below(isBusy ? 8 : 2) === 0) {
       const machine = pick(machines);
       act(acts, machine);
       // Several presses at once, and then the lid is closed.
       for (; below(5) === 0; act(acts, machine)) {
         await nextStep();
-        vi.advanceTimersByTime(below(200));
+        pass(below(200));
       }
       if (below(15) === 0) act([sleep], machine);
     }
@@ -125,22 +131,48 @@ export const workOneDay = async (
   }
 
   await calmDown();
-  // One by one: each may know of a timer that the others have never seen run.
-  for (const device of getDevices()) {
-    device.breakLiveUpdates();
-    device.openLiveUpdates();
-    await calmDown();
+  /** One by one: each may know of a timer that the others have never seen run. */
+  const loadAgain = async () => {
+    for (const device of getDevices()) {
+      device.breakLiveUpdates();
+      device.openLiveUpdates();
+      await calmDown();
+    }
+  };
+  await loadAgain();
+
+  // What is done at once over a good network shows without another load: on all machines by live
+  // updates, and on one that works alone without them, too.
+  const working = below(2) ? machines : machines.slice(0, 1);
+  if (working.length === 1) for (const device of getDevices()) device.breakLiveUpdates();
+  for (let count = 0; count < 10; count += 1) {
+    act(acts, pick(working));
+    pass(below(100));
+    await nextStep();
+    await take(requests)?.();
+    if (below(3) === 0) take(answers)?.();
+    if (below(2)) pick(getDevices())?.showLiveUpdate();
   }
+  await calmDown();
+  const getCards = () => working.map(({ device }) => device.getCards());
+  const cards = getCards();
+  await loadAgain();
+  expect(cards, 'what showed before the last load').toEqual(getCards());
 
   expect(failures).toEqual([]);
   expect(company.timers).toContain(ofAnton);
   const own = company.timers.filter(
-    (timer) => timer !== ofAnton && timer.start_timestamp % MINUTE > 0,
+    (timer) =>
+      timer !== ofAnton &&
+      timer.start_timestamp % MINUTE > 0 &&
+      // Else it started too late, and gave way to the next.
+      timer.end_timestamp !== timer.start_timestamp,
   );
   expect(own.filter(({ active }) => active).length).toBeLessThanOrEqual(1);
   for (const timer of own) if (hours.isSettled(timer)) overlaps.delete(timer._id);
   expectEveryMinuteOnce(own, presses, overlaps);
   hours.expectAll();
+  expectNothingTwice();
   const rows = getDevices().map((device) => device.getRows());
   const fresh = programs[0]?.[0]?.createDevice();
   fresh?.load();
