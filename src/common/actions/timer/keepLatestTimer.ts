@@ -4,12 +4,11 @@ import { getOwnRunningTimers, getTimerById } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import { changeTimer } from './changeTimer';
 import { getOverruns, type Overrun } from './overruns';
-import { findLateStarts } from './ownStarts';
 import { noteRunning } from './seenRunning';
 import { stopping } from './stopping';
 import { updating } from './timer';
 
-const FIRST_PAUSE = 2000;
+const FIRST_PAUSE = 60_000;
 const LAST_PAUSE = 60 * 60_000;
 
 const endTimer =
@@ -32,19 +31,15 @@ emptyOnSignOut(() => {
 });
 
 /**
- * Of the account's timers only the one that was started last goes on; of those started here, the one
- * that was pressed last. Tries again, more and more rarely, what can't be ended at once. Never rejects.
+ * Of the account's timers only the one that was started last goes on. Tries again, more and more
+ * rarely, what can't be ended at once. Never rejects.
  */
 export const keepLatestTimer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   noteRunning(getOwnRunningTimers(getState()));
   latestLook += 1;
   const look = latestLook;
   for (let pause = FIRST_PAUSE; look === latestLook; pause = Math.min(pause * 2, LAST_PAUSE)) {
-    findLateStarts(getState());
-    const overruns = getOverruns(getState());
-    const ends = overruns.map(
-      async (overrun) => !overrun.isTooEarly && dispatch(endTimer(overrun)),
-    );
+    const ends = getOverruns(getState()).map((overrun) => dispatch(endTimer(overrun)));
     if (!(await Promise.all(ends)).includes(false)) return;
     await delay(pause);
   }

@@ -41,6 +41,6 @@ test.each<[what: string, first: Timer, later: Timer, wasSeen: boolean, isCut: bo
   if (wasSeen) noteRunning([first]);
   load(first, later);
   expect(getOverruns(getState())).toEqual(
-    isCut ? [{ timer: first, end: later.start_timestamp, isTooEarly: false }] : [],
+    isCut ? [{ timer: first, end: later.start_timestamp }] : [],
   );
 });

@@ -1,9 +1,8 @@
 import type { Timer } from '@/libs/types/timer';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { resetSecondsAndMilliseconds } from '../../lib/timer';
-import { getTimers, isTimerOf } from '../../selectors/timer';
+import { getOwnRunningTimers, getTimers, isTimerOf } from '../../selectors/timer';
 import type { ReduxState } from '../../state/reduxState';
-import { isAnsweredHere, isGivenUp, isStartedHere } from './ownStarts';
 import { wasSeenRunning } from './seenRunning';
 
 /** When a stop was pressed, by the id of a timer that it reached much later. */
@@ -15,20 +14,7 @@ export const notePressedEnd = (timerId: string, pressedAt: number): void => {
 };
 
 /** A timer, and when it should have ended: the time since was not worked, or would count twice. */
-export type Overrun = {
-  timer: Timer;
-  end: number;
-  /** Another device may be about to put it in order, and knows better. */
-  isTooEarly: boolean;
-};
-
-/** Milliseconds in which a device puts in order what it has started. */
-const TURN = 12_000;
-/** Milliseconds after which it would have ended the timers that ran before. */
-const FIRST_STOPS = 2000;
-
-const isNew = ({ start_timestamp }: Timer, limit: number) =>
-  Math.abs(Date.now() - start_timestamp) < limit;
+export type Overrun = { timer: Timer; end: number };
 
 /** The same on every device, or each could end the other's timer. */
 const byStart = (a: Timer, b: Timer) =>
@@ -40,41 +26,27 @@ const LAST_INSTANT = 59_999;
 const isByHand = (time: number) => time === resetSecondsAndMilliseconds(time);
 const isGuess = (time: number) => time - resetSecondsAndMilliseconds(time) === LAST_INSTANT;
 
-const mayEnd = (timer: Timer) => {
+const isOverrun = (timer: Timer, end: number) => {
   const { active, end_timestamp, long_running } = timer;
   if (active) return true;
   if (!end_timestamp || !wasSeenRunning(timer)) return false;
-  return long_running ? !isGuess(end_timestamp) : !isByHand(end_timestamp);
+  if (long_running ? isGuess(end_timestamp) : isByHand(end_timestamp)) return false;
+  return resetSecondsAndMilliseconds(end_timestamp) > resetSecondsAndMilliseconds(end);
 };
-
-const isPastMinuteOf = (end: number, { end_timestamp }: Timer) =>
-  !end_timestamp || resetSecondsAndMilliseconds(end_timestamp) > resetSecondsAndMilliseconds(end);
-
-/** It holds nothing, so it ends no other one. */
-const isEmpty = ({ start_timestamp, end_timestamp }: Timer) => start_timestamp === end_timestamp;
 
 /** Timers of the account that run or ran on beside a later one, or after they were to stop. */
 export const getOverruns = (state: ReduxState): Overrun[] => {
   const started = getTimers(state)
     .filter((timer) => !timer.deleted && isTimerOf(state.currentUser.account_id, timer))
     .filter(({ active, start_timestamp }) => active || !isByHand(start_timestamp))
-    .filter((timer) => !isEmpty(timer));
-  const late = started.filter((timer) => isGivenUp(state, timer));
-  const inOrder = started.filter((timer) => !late.includes(timer)).toSorted(byStart);
-  const overruns = [
-    ...late.map((timer) => ({
-      timer,
-      end: timer.start_timestamp,
-      isTooEarly: !isAnsweredHere(timer) && isNew(timer, FIRST_STOPS),
-    })),
-    ...inOrder.flatMap((timer, index) => {
-      const next = inOrder[index + 1];
-      const nextStart = next?.start_timestamp ?? Number.POSITIVE_INFINITY;
-      const end = Math.min(nextStart, (!timer.active && pressedEnds.get(timer._id)) || nextStart);
-      if (!Number.isFinite(end) || !isPastMinuteOf(end, timer)) return [];
-      const isTooEarly = next !== undefined && !isStartedHere(next) && isNew(next, TURN);
-      return { timer, end, isTooEarly };
-    }),
-  ];
-  return overruns.filter(({ timer }) => mayEnd(timer));
+    .toSorted(byStart);
+  return started.flatMap((timer, index) => {
+    const next = started[index + 1]?.start_timestamp ?? Number.POSITIVE_INFINITY;
+    const end = Math.min(next, (!timer.active && pressedEnds.get(timer._id)) || next);
+    return Number.isFinite(end) && isOverrun(timer, end) ? { timer, end } : [];
+  });
 };
+
+/** The one that goes on. */
+export const getLatestTimer = (state: ReduxState): Timer | undefined =>
+  getOwnRunningTimers(state).toSorted(byStart).at(-1);

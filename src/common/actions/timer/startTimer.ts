@@ -1,15 +1,31 @@
+import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
+import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import { getOwnRunningTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
+import type { ReduxState } from '../../state/reduxState';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import { TIMER_START } from './actionTypes';
 import { getTimerOf, isNewAmong, sendTimerChange } from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { ensureActiveTimerLoaded, ensureTimerLoaded } from './loadTimers';
-import { findStarted, noteAnswer, noteStart } from './ownStarts';
+import { getLatestTimer } from './overruns';
 import { sendStop } from './stopTimer';
+
+/** Whether the timer's entry is the one that the request asked for. */
+const isAskedFor = (
+  { loggedTimes }: ReduxState,
+  { external_meta }: Timer,
+  { logged_time_id, task_meta_id, task_name }: TimerStartRequest,
+) => {
+  const entryId = external_meta?.id ?? '';
+  if (logged_time_id) return entryId === logged_time_id;
+  const entry = loggedTimes.loggedTimes[entryId];
+  if (!isFullLoggedTime(entry)) return false;
+  return task_meta_id ? entry.task_meta_id === task_meta_id : entry.task_name === task_name;
+};
 
 const startNext =
   (request: TimerStartRequest): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
@@ -20,7 +36,6 @@ const startNext =
     // A timer that can't be stopped now doesn't hold the new one up.
     await Promise.all(stops);
 
-    const start = noteStart(request);
     const { sent, end, isTaken } = dispatch(
       sendTimerChange({
         kind: 'press',
@@ -29,17 +44,19 @@ const startNext =
         day: request,
         send: async (tellStore) => {
           const answer = await api3.startTimer(request);
-          const timer = getTimerOf(answer);
-          noteAnswer(start, timer._id);
-          tellStore({ type: TIMER_START, timer: { ...request, ...timer } });
+          tellStore({ type: TIMER_START, timer: { ...request, ...getTimerOf(answer) } });
           const { date } = answer;
           tellStore({
             type: LOGGED_TIME_CREATED,
             loggedTime: { ...answer, start_date: date, end_date: date },
           });
         },
-        isIn: (_timers, earlier) =>
-          findStarted(getState(), start, (timer) => isNewAmong(earlier, timer)),
+        isIn: (_timers, earlier) => {
+          const latest = getLatestTimer(getState());
+          return Boolean(
+            latest && isNewAmong(earlier, latest) && isAskedFor(getState(), latest, request),
+          );
+        },
       }),
     );
 

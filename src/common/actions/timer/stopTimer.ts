@@ -3,7 +3,6 @@ import type { AppThunk } from '../../state/appThunk';
 import { type SentChange, sendTimerChange, type TimerChange } from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { notePressedEnd } from './overruns';
-import { notePressedStop } from './ownStarts';
 import { stopping } from './stopping';
 
 /** Milliseconds; the service counts whole minutes. */
@@ -31,7 +30,5 @@ export const sendStop =
 
 export const stopTimer =
   (timerId: string): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
-    notePressedStop(timerId);
-    return dispatch(sendStop(timerId)).isTaken;
-  };
+  (dispatch) =>
+    dispatch(sendStop(timerId)).isTaken;

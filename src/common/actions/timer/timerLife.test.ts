@@ -361,13 +361,13 @@ test('after a switch that could not stop the old timer, a load that hangs delays
   await expectOneToRun('Checkout', 0);
 });
 
-test('a start that is carried out late gives way to the one that was made in its place', async () => {
+test('a start that is carried out late ends the one that was made in its place', async () => {
   const { dispatch } = store;
   service.fail({ path: 'timer/start', late: 300 });
   expect(await dispatch(startTimer(CHECKOUT))).toBe(false);
   expect(await dispatch(startTimer(TEMPLATES))).toBe(true);
   await vi.waitFor(() => expect(getEntry('Checkout')).toBeDefined());
-  await expectOneToRun('Page templates', 0);
+  await expectOneToRun('Checkout', 0);
 });
 
 test('a clock that is behind, by which a spent token looks good, loses no time', async () => {

@@ -191,6 +191,7 @@ export const carryOut = <Answer>({
   const end = ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
   const row: Row = { ...wanted, isSent: false, end, find };
   getRows().add(row);
-  end.then(() => isInDoubt || forget(row));
+  // The look for a lost answer may take longer than the request could.
+  Promise.all([end, answer.catch(noop)]).then(() => isInDoubt || forget(row));
   return { sent: withinAwakeTime(patience, request).then(noop, noop), answer, end };
 };

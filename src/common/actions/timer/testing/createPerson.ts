@@ -120,7 +120,13 @@ export const createPerson = (
     inDoubt.add(`${start_timestamp}`);
     const isIt = (timer: Timer) => timer.start_timestamp === start_timestamp;
     const exists = () => company.loggedTimes.some((each) => each.logged_time_id === logged_time_id);
-    const add = () => machine.change(({ addTime }) => addTime(request));
+    const isShown = () =>
+      machine.device.getEntries().some((each) => each.logged_time_id === logged_time_id);
+    const add = async () => {
+      // After a restart over a bad network, it takes some loads until there is something to add to.
+      while (exists() && !isShown()) await machine.device.load();
+      return machine.change(({ addTime }) => addTime(request));
+    };
     while (!(await add()) && !machine.device.getTimers().some(isIt) && exists());
     inDoubt.delete(`${start_timestamp}`);
     const find = () => company.timers.filter(isIt);

@@ -162,11 +162,7 @@ export const workOneDay = async (
   expect(failures).toEqual([]);
   expect(company.timers).toContain(ofAnton);
   const own = company.timers.filter(
-    (timer) =>
-      timer !== ofAnton &&
-      timer.start_timestamp % MINUTE > 0 &&
-      // Else it started too late, and gave way to the next.
-      timer.end_timestamp !== timer.start_timestamp,
+    (timer) => timer !== ofAnton && timer.start_timestamp % MINUTE > 0,
   );
   expect(own.filter(({ active }) => active).length).toBeLessThanOrEqual(1);
   for (const timer of own) if (hours.isSettled(timer)) overlaps.delete(timer._id);
