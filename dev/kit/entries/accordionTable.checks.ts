@@ -59,19 +59,36 @@ export default {
     expect(await rows.count()).toBeLessThan(20);
   },
 
-  'rows end with the header, in a narrow window and in a wide one': async (page) => {
-    const table = getTable(page, 0);
-    const getEnds = () =>
-      table.getByRole('row').evaluateAll((lines) => {
-        const ends = lines.flatMap((line) => [line, line.lastElementChild ?? line]);
-        return new Set(ends.map((end) => Math.round(end.getBoundingClientRect().right))).size;
-      });
-    for (const width of [640, 1600]) {
-      await table.locator('..').evaluate((scroller, room) => {
-        scroller.style.width = `${room}px`;
-      }, width);
-      await expect.poll(getEnds, { message: `${width} px` }).toBe(1);
+  'values stand under their headings, in any window and on paper': async (page) => {
+    const table = getTable(page, 3);
+    await getLine(table, 'Design').click();
+    await getLine(table, 'Ada Lund').waitFor();
+    for (const isOnPaper of [false, true]) {
+      if (isOnPaper) await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
+      // Paper gives no time to measure anything.
+      const ends = await table.evaluate((element) =>
+        [380, 720, 1600].map((width) => {
+          if (element.parentElement) element.parentElement.style.width = `${width}px`;
+          const lines = [...element.querySelectorAll('[role="row"]')].map((line) =>
+            [...line.children].map((cell) => Math.round(cell.getBoundingClientRect().right)).join(),
+          );
+          return new Set(lines).size;
+        }),
+      );
+      expect(ends).toEqual([1, 1, 1]);
     }
+    await page.evaluate(() => dispatchEvent(new Event('afterprint')));
+  },
+
+  'the last column is within reach of a narrow window': async (page) => {
+    const table = getTable(page, 3);
+    const total = getLine(table, 'Engineering').getByRole('cell').last();
+    const isInSight = await total.evaluate((cell) => {
+      cell.scrollIntoView({ block: 'center', inline: 'end' });
+      const { right, top } = cell.getBoundingClientRect();
+      return cell.contains(document.elementFromPoint(right - 30, top + 18));
+    });
+    expect(isInSight).toBe(true);
   },
 
   'a line stays where it is pressed, though its row begins above the view': async (page) => {

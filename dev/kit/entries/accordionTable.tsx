@@ -1,5 +1,6 @@
+import { format } from 'date-fns';
 import { type ComponentProps, useRef, useState } from 'react';
-import { PrintContextProvider } from '@/common/contexts/PrintContext';
+import { PrintContextProvider, usePrintContext } from '@/common/contexts/PrintContext';
 import AccordionTable from '@/ui/deprecated/AccordionTable';
 import type {
   AccordionTableData,
@@ -45,6 +46,24 @@ const MANY = Array.from({ length: 10_000 }, (_, index) =>
   makeRow(`Project ${index + 1}`, 100 + (index % 37), (index * 7) % 160),
 );
 
+const MONTHS = Array.from({ length: 12 }, (_, month) => ({
+  label: format(new Date(2024, month), 'MMM'),
+  width: 84,
+}));
+
+/** More columns than most windows hold. */
+const BY_MONTH: AccordionTableData = {
+  headers: [{ label: 'Team', align: 'flex-start', grow: true }, ...MONTHS, { label: 'Year' }],
+  rows: [...TEAMS, ...TEAMS, ...TEAMS].map(({ data: [name], children }, index) => {
+    // What cancels out leaves next to nothing.
+    const amounts = MONTHS.map((_, month) => (index === 2 ? -0.001 : 1000.25 + index * month));
+    const data = [...amounts, amounts.reduce((sum, each) => sum + each)];
+    const toRow = (child: TableRow) => ({ data: [child.data[0], ...data] });
+    return { id: index, data: [name, ...data], children: children?.map(toRow) };
+  }),
+  footer: ['All', ...MONTHS.map(() => 12_345.5), 148_146].map((label) => ({ label })),
+};
+
 const PRINTING = { isPrinting: true };
 
 const getFooter = (rows: TableRow[]) => {
@@ -54,19 +73,26 @@ const getFooter = (rows: TableRow[]) => {
 };
 
 type Props = Partial<ComponentProps<typeof AccordionTable>> & {
-  rows: TableRow[];
+  rows?: TableRow[];
   height?: number;
   isPrinting?: boolean;
 };
 
-const Report = ({ rows, height, isPrinting, ...rest }: Props) => {
+/** On paper there is nothing to scroll: what is too wide makes the whole sheet smaller. */
+const Scroller = ({ height, ...rest }: ComponentProps<'div'> & { height?: number }) => {
+  const { isPrinting } = usePrintContext();
+  const style = isPrinting ? undefined : { height, overflow: 'auto' };
+  return <div {...rest} style={{ width: '100%', ...style }} />;
+};
+
+const Report = ({ rows = [], height, isPrinting, ...rest }: Props) => {
   const wrapper = useRef<HTMLDivElement>(null);
   const [data] = useState({ headers: HEADERS, rows, footer: getFooter(rows) });
   return (
     <PrintContextProvider overrides={isPrinting ? PRINTING : undefined}>
-      <div ref={wrapper} style={{ width: '100%', height, overflow: 'hidden auto' }}>
+      <Scroller ref={wrapper} height={height}>
         <AccordionTable data={data} wrapperRef={wrapper} {...rest} />
-      </div>
+      </Scroller>
     </PrintContextProvider>
   );
 };
@@ -79,6 +105,7 @@ export default {
     report: <Report rows={TEAMS} />,
     'ten thousand rows': <Report rows={MANY} height={300} disableAccordion />,
     'in a low window': <Report rows={TEAMS} height={140} />,
+    'by month': <Report data={BY_MONTH} />,
     'on paper': <Report rows={TEAMS} isPrinting />,
     'never opens': <Report rows={TEAMS.slice(2, 3)} disableAccordion />,
     'no rows': <Report rows={[]} />,

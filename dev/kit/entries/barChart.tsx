@@ -91,6 +91,9 @@ const ONE_DAY: DateRecord = {
 
 const MONTHS = getWeeks(12).map((week, index) => ({ ...week, date: new Date(2024, index, 1) }));
 
+const getDays = (count: number) =>
+  getWeeks(count).map((week, index) => ({ ...week, date: new Date(2024, 0, 1 + index) }));
+
 export default {
   title: 'Bar chart',
   group: 'Charts',
@@ -140,6 +143,9 @@ export default {
     'a year, hours alone': (
       <BarChart {...SHARED} unit={UNITS.MONTH} items={MONTHS} noCapacity noTimeoff noUnscheduled />
     ),
+    '22 days': <BarChart {...SHARED} unit={UNITS.DAY} items={getDays(22)} />,
+    'a year by days': <BarChart {...SHARED} unit={UNITS.DAY} items={getDays(366)} />,
+    'in a narrow window': <BarChart {...SHARED} items={getWeeks(10)} width={380} />,
     'a year of weeks': (
       <div style={{ width: 720, height: 320, overflow: 'auto' }}>
         <BarChart {...SHARED} items={getWeeks(52)} width={960} />

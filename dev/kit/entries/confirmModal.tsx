@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
+import { ConfirmDialog } from '@/page/components/ConfirmDialog';
 import { ConfirmModalProvider, useConfirmModal } from '@/page/components/ConfirmModalProvider';
 import { Button } from '@/ui/deprecated/Button/Button';
 import type { Entry } from '../Entry';
@@ -30,6 +31,24 @@ const ask = (label: string, ...question: Question) => (
   </ConfirmModalProvider>
 );
 
+type ChoiceProps = { label: string } & Omit<
+  ComponentProps<typeof ConfirmDialog>,
+  'onSubmit' | 'onOther' | 'onClose'
+>;
+
+const Choice = ({ label, ...question }: ChoiceProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <Button appearance="secondary" onClick={() => setIsOpen(true)}>
+        {label}
+      </Button>
+      {isOpen && <ConfirmDialog {...question} onSubmit={close} onOther={close} onClose={close} />}
+    </>
+  );
+};
+
 export default {
   title: 'Confirm dialog',
   group: 'Screens',
@@ -50,6 +69,24 @@ export default {
       'primary',
       true,
     ),
+    'With three answers': [
+      <Choice
+        key="person"
+        label="Delete for…"
+        title="Delete for everyone?"
+        message="Several people share this task."
+        submitLabel="Only for this person"
+        otherLabel="For everyone"
+      />,
+      <Choice
+        key="long"
+        label="Move for…"
+        title="Diese Aufgabe wiederholt sich"
+        message="Soll nur diese eine geändert werden, oder auch alle späteren?"
+        submitLabel="Nur diese eine Aufgabe am Donnerstag ändern"
+        otherLabel="Diese und alle späteren Aufgaben"
+      />,
+    ],
     'Without a title': ask('Ask', undefined, 'Shall it be?', 'Yes'),
   },
 } satisfies Entry;

@@ -21,6 +21,22 @@ export default {
     expect(await table.locator('output').textContent()).toBe('Delete 9');
   },
 
+  'rows are as wide as their header, beside a scrollbar too, and name their checkboxes': async (
+    page,
+  ) => {
+    const table = page.locator('[data-state-box]').first();
+    // Tests run without scrollbars: this takes as much room.
+    await table.locator(':has(> * > [data-table-list])').evaluate((scroller) => {
+      scroller.style.paddingRight = '15px';
+    });
+    const getLeft = async (text: string) =>
+      (await table.getByText(text, { exact: true }).first().boundingBox())?.x;
+    expect(await getLeft('27')).toBe(await getLeft('Hours'));
+    await table
+      .getByRole('checkbox', { name: 'Dana Fox', exact: true })
+      .waitFor({ state: 'attached' });
+  },
+
   'ten thousand rows scroll to their end, with few in the page': async (page) => {
     await page.getByRole('button', { name: 'Ten thousand people' }).click();
     const list = page.locator('[data-table-list]').last();

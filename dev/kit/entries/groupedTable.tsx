@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { MemoryRouter } from 'react-router';
+import styled from 'styled-components';
 import type { SortDirection } from '@/libs/types/userPreferences';
 import { Button } from '@/ui/deprecated/Button';
 import IconFolder from '@/ui/deprecated/Kestova/Icons/Icon/IconFolder';
@@ -52,13 +53,29 @@ const toRow = ({ id, name, team, role, hours }: Person): TableRow => ({
 });
 
 /** The page that the table fills: it leaves room for the bar above and the one beside. */
+const Frame = styled.div`
+  @media screen {
+    position: relative;
+    width: 860px;
+    overflow: hidden;
+
+    > div {
+      position: absolute;
+      inset: -60px 0 0 -60px;
+      transform: scale(1);
+    }
+  }
+  @media print {
+    width: 100%;
+    height: auto !important;
+  }
+`;
+
 const Page = ({ children, height = 420 }: { children: ReactNode; height?: number }) => (
   <MemoryRouter>
-    <div style={{ position: 'relative', width: 860, height, overflow: 'hidden' }}>
-      <div style={{ position: 'absolute', inset: '-60px 0 0 -60px', transform: 'scale(1)' }}>
-        {children}
-      </div>
-    </div>
+    <Frame style={{ height }}>
+      <div>{children}</div>
+    </Frame>
   </MemoryRouter>
 );
 
@@ -122,7 +139,12 @@ const PeopleTable = ({ people, height, ...props }: Props) => {
   );
 };
 
-const PEOPLE = makePeople(9).sort((one, other) => compare(one.team, other.team));
+const makeTeams = (count: number) =>
+  makePeople(count).sort((one, other) => compare(one.team, other.team));
+
+const PEOPLE = makeTeams(9);
+
+const LONG_NAME = 'and everybody who ever wrote to them, called them or came by '.repeat(3);
 
 const PROJECTS: TableRow[] = [
   { key: 'p1', entity: 'p1', name: 'Website relaunch', team: 'Design', color: '#2E5FE8' },
@@ -164,6 +186,15 @@ export default {
           ]}
         />
       </Page>
+    ),
+    'a long group, on paper': (
+      <PeopleTable
+        people={makeTeams(40).map((person) => ({
+          ...person,
+          team: `${person.team} ${LONG_NAME}`,
+        }))}
+        printMode
+      />
     ),
     'nothing to select': (
       <PeopleTable people={PEOPLE.slice(0, 1)} selectable={false} height={200} />

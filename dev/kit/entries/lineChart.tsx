@@ -94,6 +94,11 @@ export default {
       getDays(-180, 365, (day) => ({ value: 180 + Math.round(40 * Math.sin(day / 30)) })),
       { unit: 'week', weekStart: 1 },
     ),
+    'every other day': chart(getDays(-10, 21, (day) => (day % 2 ? {} : { value: 20 + day }))),
+    'below zero': chart(
+      getDays(-10, 21, (day) => ({ values: [30 - day * 4, day === 9 ? null : day * 2 - 30] })),
+    ),
+    'in a narrow window': chart(getDays(-180, 365, asTwoLines), { unit: 'month', width: 380 }),
     'one day': chart(
       getDays(0, 1, () => ({ value: 37 })),
       {

@@ -17,6 +17,22 @@ export default {
     await tooltip.waitFor({ state: 'detached' });
   },
 
+  'lets presses through, and goes with the pointer that leaves the window': async (page) => {
+    const trigger = page.getByRole('button', { name: 'Audio guide' });
+    const tooltip = page.getByText('A plain title');
+    await trigger.hover();
+    await tooltip.waitFor();
+    const box = await tooltip.boundingBox();
+    if (!box) throw new Error('There is no tooltip.');
+    const isPressed = await tooltip.evaluate(
+      (element, [x, y]) => element.contains(document.elementFromPoint(x, y)),
+      [box.x + 5, box.y + 5] as const,
+    );
+    expect(isPressed).toBe(false);
+    await page.mouse.move(box.x, -20);
+    await tooltip.waitFor({ state: 'detached' });
+  },
+
   'wraps inside a narrow window': async (page) => {
     await page.setViewportSize({ width: 320, height: 540 });
     await page.getByRole('button', { name: 'Long' }).focus();

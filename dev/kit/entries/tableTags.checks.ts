@@ -12,4 +12,11 @@ export default {
     const line = page.locator('#tableTags div[style*="420"]');
     await expect.poll(() => line.textContent()).toBe('RemoteFirst aidIllustrationMuseumEvenings');
   },
+  'tags that come later have the whole line too': async (page) => {
+    const load = page.getByRole('button', { name: 'Load' });
+    await load.click();
+    await expect
+      .poll(() => load.locator('..').textContent())
+      .toBe('LoadRemoteFirst aidIllustrationMuseumEvenings');
+  },
 } satisfies Checks;

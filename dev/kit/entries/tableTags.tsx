@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { MemoryRouter } from 'react-router';
 import { Tags } from '@/ui/deprecated/Table/Tags';
 import type { Entry } from '../Entry';
@@ -13,6 +14,18 @@ const TAGS = [
 ];
 
 const LONG = { name: 'Speaks to visitors in six languages', color: 'F3E7FC' };
+
+const LateTags = () => {
+  const [tags, setTags] = useState<typeof TAGS>([]);
+  return (
+    <div style={{ width: '100%' }}>
+      <button type="button" onClick={() => setTags(tags.length > 0 ? [] : TAGS)}>
+        Load
+      </button>
+      <Tags tags={tags} shouldResize />
+    </div>
+  );
+};
 
 export default {
   title: 'Line of tags',
@@ -30,6 +43,7 @@ export default {
         <Tags tags={TAGS} shouldResize />
       </div>
     ),
+    'still loading': <LateTags />,
     'with a link': (
       <MemoryRouter>
         <Tags tags={[{ label: 'Team', to: '/team' }]} appearance="dynamic" />

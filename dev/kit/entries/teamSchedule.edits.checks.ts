@@ -22,6 +22,8 @@ import {
 const [AMARA, ANTON, BRUNO] = ['Amara Osei', 'Anton Weiss', 'Bruno Keller'];
 const BRUNOS_ID = 22;
 const ROW_HEIGHT = 152;
+/** After which the company has no holiday. */
+const TWO_WEEKS = 14 * DAY_WIDTH;
 const REFUSAL = 'The service has its reasons';
 const PATIENCE = { timeout: 10_000 };
 
@@ -192,7 +194,67 @@ const tryAll = async (page: Page, edits: Record<string, Edit>) => {
   for (const [what, edit] of Object.entries(edits)) await tryTwice(page, what, edit);
 };
 
+/** The id of the task that is drawn there. */
+const findTaskId = (page: Page, { x, y }: Point) =>
+  page.evaluate(
+    ([left, top]) => {
+      const item = document.elementFromPoint(left, top)?.closest<HTMLElement>('[data-tavroid]');
+      return Number(item?.dataset.tavroid?.split(':')[3]);
+    },
+    [x, y] as const,
+  );
+
+/** Somebody else's change of a task; without fields, they delete it. */
+const changeAsAnton = (page: Page, id: number, fields?: object) =>
+  page.evaluate(
+    ([taskId, changes]) => {
+      const { service } = team;
+      const task = service.company.tasks.find(({ task_id }) => task_id === taskId);
+      const anton = service.company.accounts.find(({ name }) => name.startsWith('Anton'));
+      if (!task || !anton) throw new Error('Nobody changes anything');
+      const body = changes && { ...task, ...changes };
+      service.changeAs(anton, body ? 'PUT' : 'DELETE', `tasks/${taskId}`, body);
+    },
+    [id, fields] as const,
+  );
+
 export default {
+  'a task goes where the pointer releases it, whatever happens in between': async (page) => {
+    await stopGliding(page);
+    const findTask = () => findItem(page, AMARA, 'Page templates');
+    const pullWhile = async (from: Point, days: number, happen: (id: number) => Promise<void>) => {
+      const { service } = await readAtRest(page);
+      const id = await findTaskId(page, from);
+      await page.mouse.move(from.x, from.y);
+      await page.mouse.down();
+      await page.mouse.move(from.x + days * DAY_WIDTH - 4, from.y, { steps: 4 });
+      await happen(id);
+      // The news has come.
+      await readAtRest(page);
+      await page.mouse.up();
+      return compare(service, (await readAtRest(page)).service);
+    };
+    const change = (fields?: object) => (id: number) => changeAsAnton(page, id, fields);
+    const scroll = () =>
+      page.getByTestId('schedule').evaluate((grid, width) => grid.scrollBy(width, 0), TWO_WEEKS);
+    const item = await findTask();
+
+    expect(await pullWhile(at(item), 1, change({ hours: 7 }))).toEqual([
+      { start_date: 1, end_date: 1, hours: 7 },
+    ]);
+    const edge = at(item, DAY_WIDTH + item.width - 2, 20);
+    expect(await pullWhile(edge, -1, change({ hours: 3 }))).toEqual([{ end_date: -1, hours: 3 }]);
+    expect(await pullWhile(at(await findTask()), 0, scroll)).toEqual([
+      { start_date: 14, end_date: 14 },
+    ]);
+
+    await page.evaluate(() => {
+      // The failure is logged, too.
+      console.error = () => undefined;
+    });
+    expect(await pullWhile(at(await findTask()), 1, change())).toEqual(['gone']);
+    await page.getByText('Somebody else has deleted this meanwhile.').waitFor(PATIENCE);
+  },
   'a task that is dragged or pulled is so for everybody, or stays as it was': (page) =>
     tryAll(page, DRAGS),
   'so is one that is split, linked or deleted': (page) => tryAll(page, CLICKS),

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { gridCells } from '@/common/components/Schedule/Cell/gridCells';
 import { linkArrowTarget } from '@/common/components/Schedule/Cell/MainCell/Item/linkArrow.css';
+import { useSideColumnWidth } from '@/common/components/Schedule/hooks/useSideColumnWidth';
 import {
   Content,
   ContentWrapper,
@@ -9,18 +10,20 @@ import {
   StickyTop,
   TooltipBoundary,
 } from '@/common/components/Schedule/styles/frame';
-import { HEADER_HEIGHT, SIDE_COLUMN_WIDTH } from '@/common/components/Schedule/styles/layout';
+import { HEADER_HEIGHT } from '@/common/components/Schedule/styles/layout';
 import { SideCellShadowLayer } from '@/common/components/Schedule/styles/rows';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { ScheduleHost } from '@/page/components/TimerSchedule/useScheduleHost';
 import { useScheduleWindow } from '@/page/components/TimerSchedule/useScheduleWindow';
-import { corner, HEADER_GROUND, HEIGHT, weeks } from './teamSchedule.css';
+import { corner, HEADER_GROUND, HEIGHT, scroller, weeks } from './teamSchedule.css';
 
 type Place = RefObject<HTMLDivElement | null>;
 
 /** The grid itself, with the surface on which the links between tasks are drawn. */
 export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
-  const { boundaryRef, scrollWrapperRef, cornerRef, dayWidth, numDays } = useScheduleContext();
+  const { boundaryRef, scrollWrapperRef, cornerRef, dayWidth, numDays, singleUserView } =
+    useScheduleContext();
+  const sideColumnWidth = useSideColumnWidth(singleUserView);
   const { elements, totalHeight, totalWidth, linkedArrowTargetRef } = useScheduleWindow(
     host,
     gridCells,
@@ -35,13 +38,14 @@ export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
       />
       <ScrollWrapper
         ref={scrollWrapperRef as Place}
+        className={scroller}
         headerHeight={0}
         dayWidth={dayWidth}
         data-testid="schedule"
         style={{ isolation: 'isolate' }}
         onContextMenu={host.actions.onContextMenu}
       >
-        <Content style={{ width: totalWidth + SIDE_COLUMN_WIDTH }}>
+        <Content style={{ width: totalWidth + sideColumnWidth }}>
           <StickyTop style={{ background: HEADER_GROUND }}>
             <div className={weeks} style={{ width: totalWidth }}>
               {elements.top}
@@ -51,7 +55,8 @@ export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
           <GridContainer
             dayWidth={dayWidth}
             numDays={numDays}
-            style={{ width: totalWidth, height: totalHeight }}
+            // Whoever has no row of their own still sees the days.
+            style={{ width: totalWidth, height: totalHeight > 0 ? totalHeight : HEIGHT }}
           />
           <ContentWrapper height={totalHeight} scrollbarSize={0}>
             {elements.main}
@@ -69,7 +74,7 @@ export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
           </ContentWrapper>
         </Content>
       </ScrollWrapper>
-      <SideCellShadowLayer />
+      {sideColumnWidth > 0 && <SideCellShadowLayer />}
     </>
   );
 };

@@ -39,11 +39,13 @@ const Host = () => {
   );
 };
 
-const Screen = () => (
+const Screen = ({ pathname }: { pathname: string }) => (
   <ScheduleContextProvider
     user={useSelector(getUser)}
     allPeople={useSelector(getPeopleMap)}
-    location={{ pathname: '/' }}
+    location={{ pathname }}
+    // The workbench's list takes as much of the window as a panel would.
+    isSidebarOpen
   >
     <ViewportContextProvider>
       <Host />
@@ -51,15 +53,21 @@ const Screen = () => (
   </ScheduleContextProvider>
 );
 
+type ScreenProps = {
+  store: TimerAppStore;
+  /** "/log-time" shows the user's own logged time. */
+  pathname?: string;
+};
+
 /** A team's schedule as the web app has it, over a store that has signed in. */
-export const TeamScreen = ({ store }: { store: TimerAppStore }) => (
+export const TeamScreen = ({ store, pathname = '/' }: ScreenProps) => (
   <Provider store={store}>
     <PrintContextProvider>
       <MemoryRouter>
         <SnackbarProvider>
           <ConfirmModalProvider>
             <QueryProvider>
-              <Screen />
+              <Screen pathname={pathname} />
             </QueryProvider>
           </ConfirmModalProvider>
         </SnackbarProvider>
@@ -69,8 +77,10 @@ export const TeamScreen = ({ store }: { store: TimerAppStore }) => (
   </Provider>
 );
 
+type TeamScheduleProps = Pick<ScreenProps, 'pathname'> & { open: () => Promise<OpenTeam> };
+
 /** The same on the workbench; `open` signs somebody in. */
-export const TeamSchedule = ({ open }: { open: () => Promise<OpenTeam> }) => {
+export const TeamSchedule = ({ open, pathname }: TeamScheduleProps) => {
   useWebApp();
   const [team, setTeam] = useState<OpenTeam>();
   useEffect(() => {
@@ -79,5 +89,9 @@ export const TeamSchedule = ({ open }: { open: () => Promise<OpenTeam> }) => {
     return () => void opening.then(({ service }) => service.end());
   }, [open]);
 
-  return team ? <TeamScreen store={team.store} /> : <div className={frame} aria-busy />;
+  return team ? (
+    <TeamScreen store={team.store} pathname={pathname} />
+  ) : (
+    <div className={frame} aria-busy />
+  );
 };

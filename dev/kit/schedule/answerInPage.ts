@@ -7,7 +7,8 @@ import { createAnswerOrFail } from '../../service/switches/answerOrFail';
 import { createCallRecord } from '../../service/switches/callRecord';
 import { createFailures } from '../../service/switches/failures';
 
-const FIRST_NEW_ID = 100_001;
+/** No two records have the same, however often the page opens. */
+let nextId = 100_001;
 
 const copy = (value: unknown) => (value === undefined ? value : JSON.parse(JSON.stringify(value)));
 
@@ -36,7 +37,6 @@ type Caller = {
 export const answerInPage = ({ company, account, onUpdate }: Caller) => {
   const failures = createFailures();
   const calls = createCallRecord();
-  let nextId = FIRST_NEW_ID;
 
   const callAs = (caller: Account, call: Call) =>
     answerAs(call, company, caller, {

@@ -1,6 +1,7 @@
 import { style } from '@vanilla-extract/css';
 import {
   HEADER_HEIGHT,
+  inSingleUserSchedule,
   NARROW_SIDE_COLUMN_WIDTH,
   NARROW_WINDOW,
   SIDE_COLUMN_WIDTH,
@@ -26,6 +27,7 @@ export const frame = style({
   boxShadow: '0 0 0 1px #E7E5EB',
   background: 'white',
   fontFamily: 'Inter',
+  '@media': { print: { width: 'max-content', height: 'auto', overflow: 'visible' } },
 });
 
 export const bar = style({
@@ -75,16 +77,21 @@ export const schedule = style({
   // The schedule begins above its place.
   top: SCHEDULE_RISE,
   height: HEIGHT - BAR_HEIGHT - SCHEDULE_RISE,
+  '@media': { print: { height: 'auto' } },
 });
 
-/** The heads of the weeks; printed, the whole header stands beside the side column. */
+/** The schedule of a single person takes itself to be as wide as the window. */
+export const scroller = style({ '@media': { screen: { width: '100% !important' } } });
+
+/** The heads of the weeks. */
 export const weeks = style({
   position: 'relative',
   left: SIDE_COLUMN_WIDTH,
   height: HEADER_HEIGHT,
   // The corner stands beside it.
   marginBottom: -HEADER_HEIGHT,
-  '@media': { [NARROW_WINDOW]: { left: NARROW_SIDE_COLUMN_WIDTH }, print: { left: 0 } },
+  selectors: { [inSingleUserSchedule]: { left: 0 } },
+  '@media': { [NARROW_WINDOW]: { left: NARROW_SIDE_COLUMN_WIDTH } },
 });
 
 /** The schedule takes its header to go 4px further down than its corner. */
@@ -94,10 +101,8 @@ export const corner = style({
   zIndex: 1000,
   width: SIDE_COLUMN_WIDTH,
   height: HEADER_HEIGHT - 4,
-  '@media': {
-    [NARROW_WINDOW]: { width: NARROW_SIDE_COLUMN_WIDTH },
-    print: { marginLeft: -SIDE_COLUMN_WIDTH },
-  },
+  selectors: { [inSingleUserSchedule]: { display: 'none' } },
+  '@media': { [NARROW_WINDOW]: { width: NARROW_SIDE_COLUMN_WIDTH } },
   '::before': {
     content: '',
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { print } from '../lib/print';
 
@@ -30,7 +30,8 @@ export const usePrintListeners = (): PrintContextValue => {
     return () => document.removeEventListener('keydown', printOnShortcut, true);
   }, [requestPrint]);
 
-  useEffect(() => {
+  // Earlier than the effects of all that is inside, whose own listeners then find the print layout.
+  useLayoutEffect(() => {
     // The browser takes its picture of the page as soon as the event's listeners are done.
     const startPrinting = () => flushSync(() => setIsPrinting(true));
     const stopPrinting = () => setIsPrinting(false);

@@ -207,6 +207,6 @@ const loggedTimes = (
   state: LoggedTimesState = DEFAULT_STATE,
   action: HandledAction,
 ): LoggedTimesState =>
-  loggedTimeChanges.follow(state, reduce(state, action), getBroughtEntries(action));
+  loggedTimeChanges.follow(state, reduce(state, action), action, getBroughtEntries(action));
 
 export default loggedTimes;

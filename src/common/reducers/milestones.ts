@@ -21,6 +21,7 @@ import type {
   ProjectsBulkDeletedAction,
 } from '../actions/projects/actionRecords';
 import { PROJECTS_BULK_DELETED, PROJECTS_DELETED } from '../actions/projects/actionTypes';
+import { createChangeLog } from '../lib/answers/createChangeLog';
 import { keyBy } from '../lib/keyBy';
 import { omit } from '../lib/records/omit';
 import { keepRecords, withRecords } from '../lib/records/recordMap';
@@ -69,10 +70,7 @@ const fromBulkUpdate = ({ milestone_name, ...milestone }: BulkUpdatedMilestone):
   id: milestone.milestone_id,
 });
 
-export const milestones = (
-  state: MilestonesState = DEFAULT_STATE,
-  action: HandledAction,
-): MilestonesState => {
+const reduce = (state: MilestonesState, action: HandledAction): MilestonesState => {
   switch (action.type) {
     case MILESTONES_LOAD_START:
       return { ...state, loadState: 'LOADING' };
@@ -100,5 +98,30 @@ export const milestones = (
       return state;
   }
 };
+
+/** A deletion is news even where the milestone has disappeared already. */
+const getBrought = (action: HandledAction): readonly MilestoneChange[] => {
+  switch (action.type) {
+    case MILESTONES_CREATE_FINISH:
+    case MILESTONES_UPDATE_START:
+      return [action.milestone];
+    case MILESTONES_REMOVE_START:
+      return action.milestoneId ? [{ milestone_id: action.milestoneId }] : [];
+    case MILESTONES_BULK_UPDATE:
+      return action.result ?? [];
+    default:
+      return [];
+  }
+};
+
+const { follow } = createChangeLog('milestones', {
+  getId: ({ id, milestone_id }: MilestoneChange) => String(id || milestone_id),
+  getStored: (state, id): Milestone | undefined => state.milestones[id],
+});
+
+export const milestones = (
+  state: MilestonesState = DEFAULT_STATE,
+  action: HandledAction,
+): MilestonesState => follow(state, reduce(state, action), action, getBrought(action));
 
 export default milestones;

@@ -44,6 +44,11 @@ export const oneOffChanges = createChangeLog('oneOffs', {
 });
 
 const oneOffs = (state: OneOffsState = DEFAULT_STATE, action: OneOffsAction): OneOffsState =>
-  oneOffChanges.follow(state, reduce(state, action), 'oneOff' in action ? [action.oneOff] : []);
+  oneOffChanges.follow(
+    state,
+    reduce(state, action),
+    action,
+    'oneOff' in action ? [action.oneOff] : [],
+  );
 
 export default oneOffs;

@@ -75,6 +75,6 @@ export const statusChanges = createChangeLog('statuses', {
 });
 
 const statuses = (state: StatusesState = DEFAULT_STATE, action: StatusesAction): StatusesState =>
-  statusChanges.follow(state, reduce(state, action), getBrought(action));
+  statusChanges.follow(state, reduce(state, action), action, getBrought(action));
 
 export default statuses;

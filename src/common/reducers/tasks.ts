@@ -238,6 +238,6 @@ export const taskChanges = createChangeLog('tasks', {
 });
 
 const tasks = (state: TasksState = DEFAULT_STATE, action: HandledAction): TasksState =>
-  taskChanges.follow(state, reduce(state, action), getBrought(action));
+  taskChanges.follow(state, reduce(state, action), action, getBrought(action));
 
 export default tasks;

@@ -154,6 +154,6 @@ export const timeoffChanges = createChangeLog('timeoffs', {
 });
 
 const timeoffs = (state: TimeoffsState = DEFAULT_STATE, action: HandledAction): TimeoffsState =>
-  timeoffChanges.follow(state, reduce(state, action), getBrought(action));
+  timeoffChanges.follow(state, reduce(state, action), action, getBrought(action));
 
 export default timeoffs;

@@ -130,4 +130,4 @@ const getBrought = (action: TimerAction) => {
 };
 
 export const timer = (state: TimerState = DEFAULT_STATE, action: TimerAction): TimerState =>
-  timerChanges.follow(state, reduce(state, action), getBrought(action));
+  timerChanges.follow(state, reduce(state, action), action, getBrought(action));

@@ -1,3 +1,4 @@
+import { withChangeLog } from '../lib/answers/withChangeLog';
 import accounts from '../reducers/accounts';
 import { appInfoReducer } from '../reducers/appInfo';
 import clients from '../reducers/clients';
@@ -28,28 +29,28 @@ import { budgetsReducer } from './budgets/budgets.reducer';
 
 /** The slices of `ReduxState`. */
 export const sharedReducers = {
-  accounts,
+  accounts: withChangeLog('accounts', accounts),
   appInfo: appInfoReducer,
   budgets: budgetsReducer,
-  clients,
+  clients: withChangeLog('clients', clients),
   companyPrefs,
   currentUser,
-  departments,
+  departments: withChangeLog('departments', departments),
   holidays,
   jwt,
   lockLoggedTime,
   loggedTimes,
   milestones,
   oneOffs,
-  people,
-  phases,
-  projects,
+  people: withChangeLog('people', people),
+  phases: withChangeLog('phases', phases),
+  projects: withChangeLog('projects', projects),
   publicHolidays,
-  roles,
+  roles: withChangeLog('roles', roles),
   search,
   statuses,
-  statusTypes,
-  tags,
+  statusTypes: withChangeLog('statusTypes', statusTypes),
+  tags: withChangeLog('tags', tags),
   tasks,
   taskMetas: taskMetasReducer,
   timeoffs,

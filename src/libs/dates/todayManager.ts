@@ -7,14 +7,25 @@ const UPDATE_INTERVAL_MS = 60_000;
 export class TodayManager {
   private value: DateText | undefined;
   private timer: ReturnType<typeof setInterval> | undefined;
+  private readonly listeners = new Set<() => void>();
 
   getToday(): DateText {
     return this.value ?? this.updateToday();
   }
 
   updateToday(): DateText {
+    const before = this.value;
     this.value = getTodaysDate();
+    if (before !== undefined && before !== this.value) {
+      for (const listener of this.listeners) listener();
+    }
     return this.value;
+  }
+
+  /** Tells of each new day; gives what ends it. */
+  subscribe(listener: () => void): () => void {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
   }
 
   isToday(date: DateText): boolean {

@@ -22,6 +22,8 @@ export const getNumberFormat = (
       ...(currency !== undefined && { style: 'currency', currency }),
       minimumFractionDigits: 0,
       maximumFractionDigits,
+      // Hours that cancel out are 0, never "-0".
+      signDisplay: 'negative',
     });
     formats.set(key, format);
   }

@@ -4,7 +4,7 @@ import { Button } from '@/ui/deprecated/Button/Button';
 import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { Modal } from '@/ui/deprecated/Modal';
 import { useFocusReturn } from '../hooks/useFocusReturn';
-import { message as messageClass, title as titleClass } from './confirmDialog.css';
+import { answer, message as messageClass, title as titleClass } from './confirmDialog.css';
 
 type Props = {
   title?: string;
@@ -43,18 +43,36 @@ export const ConfirmDialog = ({
       <Modal.Body className={messageClass}>{message}</Modal.Body>
       <Modal.Actions>
         {/* biome-ignore lint/a11y/noPositiveTabindex: Tab begins here wherever it was before */}
-        <Button size="small" appearance={submitAppearance} tabIndex={1} onClick={onSubmit}>
+        <Button
+          size="small"
+          className={answer}
+          appearance={submitAppearance}
+          tabIndex={1}
+          onClick={onSubmit}
+        >
           {submitLabel}
         </Button>
         {otherLabel && (
           // biome-ignore lint/a11y/noPositiveTabindex: as the one before it
-          <Button size="small" appearance="secondary" tabIndex={1} onClick={onOther}>
+          <Button
+            size="small"
+            className={answer}
+            appearance="secondary"
+            tabIndex={1}
+            onClick={onOther}
+          >
             {otherLabel}
           </Button>
         )}
         {!hideCancel && (
           // biome-ignore lint/a11y/noPositiveTabindex: else Tab would leave the dialog before it
-          <Button size="small" appearance="secondary" tabIndex={1} onClick={onClose}>
+          <Button
+            size="small"
+            className={answer}
+            appearance="secondary"
+            tabIndex={1}
+            onClick={onClose}
+          >
             {t('dEgA5A', 'Cancel')}
           </Button>
         )}

@@ -13,5 +13,18 @@ export const message = style({
   },
 });
 
+/** A small button that grows with a label longer than the dialog is wide. */
+export const answer = style({
+  selectors: {
+    '&[class]': {
+      maxWidth: '100%',
+      height: 'auto',
+      minHeight: 32,
+      paddingBlock: 6,
+      whiteSpace: 'normal',
+    },
+  },
+});
+
 globalStyle(`${message} p`, { margin: 0 });
 globalStyle(`${message} p + p`, { marginTop: 8 });

@@ -1,10 +1,10 @@
-import { noop } from '@/libs/utils/noop';
 import {
   CANCEL,
   ONLY_THIS,
   type RepeatAnswer,
   THIS_AND_FUTURE,
-} from '../components/TimerSchedule/actions/persistChanges/appendRepeatChanges';
+} from '@/common/components/Schedule/form/appendRepeatChanges';
+import { noop } from '@/libs/utils/noop';
 import type { ModalRequest } from './manageModal';
 
 type Choice = { label: string; choose: () => void };

@@ -1,6 +1,7 @@
 import type { RawDepartment } from '@/libs/types/department';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import type { AppThunk } from '../../state/appThunk';
 import type {
@@ -32,15 +33,17 @@ export const addDepartment =
     data: Partial<RawDepartment> & Pick<RawDepartment, 'name'>,
   ): AppThunk<Promise<DepartmentSavedAction>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const payload = await api3.createDepartment({ data });
-    return dispatch<DepartmentSavedAction>({ type: ADD_DEPARTMENT_SUCCESS, payload });
+    return receive<DepartmentSavedAction>({ type: ADD_DEPARTMENT_SUCCESS, payload });
   };
 
 export const updateDepartment =
   (id: number, data: Partial<RawDepartment>): AppThunk<Promise<DepartmentSavedAction>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const payload = await api3.updateDepartment({ id, data });
-    return dispatch<DepartmentSavedAction>({ type: UPDATE_DEPARTMENT_SUCCESS, payload });
+    return receive<DepartmentSavedAction>({ type: UPDATE_DEPARTMENT_SUCCESS, payload });
   };
 
 export const deleteDepartment =

@@ -1,4 +1,5 @@
 import { carryOut } from '../../lib/answers/changeLedger';
+import { noteDeletion } from '../../lib/answers/latestDeletion';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { requestDaysOf } from './findSavedEntries';
@@ -9,8 +10,12 @@ type Deletion = {
   getState: () => ReduxState;
 };
 
+export const isEntryIn = (state: ReduxState) => (id: string) =>
+  getLoggedTime(state, id) !== undefined;
+
 /** Deletes entries; when the answer gets lost, it counts whether the service still has them. */
 export const deleteOnce = async ({ ids, send, getState }: Deletion): Promise<void> => {
+  noteDeletion(ids, isEntryIn(getState()));
   const entries = ids.flatMap((id) => getLoggedTime(getState(), id) ?? []);
   await carryOut({
     kind: 'save',

@@ -71,9 +71,11 @@ const loadPersonDays =
     load?: Pick<LoggedTimeLoadFinishAction, 'fetchKey' | 'rebuild'>,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { getLoaded } = loggedTimeChanges.watch(getState);
+    const { getLoaded, isUnclear } = loggedTimeChanges.watch(getState);
     const days = { people_id: personId, start_date: start, end_date: end };
-    const loggedTimes = getLoaded(await requestLoggedTimes(days, load ? LOAD_LIMIT : LOOK_LIMIT));
+    const answered = await requestLoggedTimes(days, load ? LOAD_LIMIT : LOOK_LIMIT);
+    const isDoubtful = answered.some(isUnclear);
+    const loggedTimes = getLoaded(answered);
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
     const deletedIds = getFullLoggedTimesList(getState())
       .filter(
@@ -82,6 +84,8 @@ const loadPersonDays =
       .map(({ logged_time_id }) => logged_time_id)
       .filter((id) => !ids.has(id));
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes, deletedIds, ...load });
+    // What changed since may come from an answer that is older than this one.
+    if (isDoubtful) await dispatch(loadPersonDays(personId, start, end));
   };
 
 /** Loads a person's entries once for each `start`, or again with `rebuild`. Never rejects. */

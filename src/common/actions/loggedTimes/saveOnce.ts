@@ -1,9 +1,11 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
+import { areTooMany } from '../../lib/answers/latestDeletion';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
-import { getFullLoggedTimesList, getLoggedTime } from '../../selectors/loggedTimes';
+import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { LoggedTimesState } from '../../state/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
+import { isEntryIn } from './deleteOnce';
 import { findSavedEntries, requestDaysOf } from './findSavedEntries';
 
 /** Ids of the entries that have answered a save, and so can't answer another. */
@@ -19,6 +21,9 @@ type Save = Pick<Change<RawLoggedTime[]>, 'place' | 'prepare' | 'send'> & {
   remove: (ids: string[]) => Promise<void>;
 };
 
+const getIds = (entries: readonly RawLoggedTime[]) =>
+  entries.map(({ logged_time_id }) => logged_time_id);
+
 /** Saves entries; what the service has already, though nobody heard of it, isn't sent again. */
 export const saveOnce = async ({
   requests,
@@ -31,9 +36,8 @@ export const saveOnce = async ({
     findSavedEntries(requests, entries, (id) => !seen.loggedTimes[id] && !answers.has(id));
 
   const takeBack = async (late: RawLoggedTime[], counted: RawLoggedTime[]) => {
-    const areTwice = counted.every((entry) => getLoggedTime(getState(), entry.logged_time_id));
-    // Else somebody has deleted one of the two already.
-    if (areTwice) await remove(late.map(({ logged_time_id }) => logged_time_id));
+    const ids = getIds(late);
+    if (areTooMany(ids, getIds(counted), isEntryIn(getState()))) await remove(ids);
   };
 
   const saved = await carryOut({
@@ -52,6 +56,6 @@ export const saveOnce = async ({
     },
     ...(requests.every(({ logged_time_id }) => !logged_time_id) && { takeBack }),
   }).answer;
-  for (const { logged_time_id } of saved) answers.add(logged_time_id);
+  for (const id of getIds(saved)) answers.add(id);
   return saved;
 };

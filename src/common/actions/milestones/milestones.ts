@@ -1,7 +1,9 @@
 import type { Milestone } from '@/libs/types/milestone';
 import * as service from '../../api3/milestones';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { followEdit } from '../../lib/answers/followEdit';
+import { sendDeletion } from '../../lib/answers/sendDeletion';
 import { trackEvent } from '../../lib/gtm';
 import { getAllMilestonesByProjectId } from '../../selectors/milestones/milestones';
 import type { AppThunk } from '../../state/appThunk';
@@ -39,17 +41,19 @@ export const fetchMilestonesForProject =
     if (loadState === 'LOADED' || loadState === 'LOADING') {
       return getAllMilestonesByProjectId(getState(), projectId);
     }
+    const receive = awaitAnswer(dispatch);
     const milestones = await service.fetchMilestones({ project_id: projectId });
-    dispatch<MilestonesAction>({ type: PROJECT_MILESTONES_LOAD_FINISH, milestones });
+    receive<MilestonesAction>({ type: PROJECT_MILESTONES_LOAD_FINISH, milestones });
     return milestones;
   };
 
 export const createMilestone =
   (input: MilestoneInput): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const milestone = await service.createMilestone(mapMilestoneToPayload(input));
     const { temporaryId } = input;
-    dispatch<MilestonesAction>({ type: MILESTONES_CREATE_FINISH, milestone, temporaryId });
+    receive<MilestonesAction>({ type: MILESTONES_CREATE_FINISH, milestone, temporaryId });
     trackEvent('Milestone added', { inPhase: Number(milestone.phase_id) ? 1 : 0 });
   };
 
@@ -109,12 +113,15 @@ export const removeMilestone =
     const previous = stored && { ...stored };
 
     dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_START, milestoneId: milestone_id });
+    const receive = awaitAnswer(dispatch);
     try {
-      await service.deleteMilestone(milestone_id, force_skip_af);
+      await sendDeletion(`milestone ${milestone_id}`, () =>
+        service.deleteMilestone(milestone_id, force_skip_af),
+      );
       dispatch<MilestonesAction>({ type: MILESTONES_REMOVE_FINISH });
       return undefined;
     } catch (error) {
-      return dispatch<MilestonesFailedAction>({
+      return receive<MilestonesFailedAction>({
         type: MILESTONES_REMOVE_FAILED,
         milestone: previous,
         error,

@@ -2,6 +2,8 @@ import type { GivenDate } from '@/libs/types/dateText';
 import type { OneOff } from '@/libs/types/oneOff';
 import { getDaysQuery } from '../../api3/helpers/getDaysQuery';
 import * as service from '../../api3/oneOffs';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
+import { sendDeletion } from '../../lib/answers/sendDeletion';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
 import { getRecords } from '../../lib/records/recordMap';
@@ -42,18 +44,17 @@ export const fetchOneOffs =
 /** The day is stored when the service has it, in place of the unsaved one. */
 export const createOneOff =
   ({ oneoff_id, date, people_id }: OneOff): AppThunk<Promise<OneOffCreatedAction>> =>
-  async (dispatch, getState) => {
-    const { getSaved } = oneOffChanges.watch(getState);
+  async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const answer = await service.createOneOff({ date, people_id });
     const oneOff = { ...answer, replacesTempId: oneoff_id };
-    const action: OneOffCreatedAction = { type: ONEOFF_CREATED, oneOff };
-    // Somebody may have been quick to delete the day again.
-    return getSaved([answer]).length > 0 ? dispatch(action) : action;
+    return receive({ type: ONEOFF_CREATED, oneOff });
   };
 
 export const removeOneOff =
   (oneOff: Pick<OneOff, 'oneoff_id'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await service.deleteOneOff(oneOff.oneoff_id);
+    const { oneoff_id: id } = oneOff;
+    await sendDeletion(`oneOff ${id}`, () => service.deleteOneOff(id));
     dispatch<OneOffsAction>({ type: ONEOFF_DELETED, oneOff });
   };

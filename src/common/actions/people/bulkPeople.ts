@@ -1,5 +1,6 @@
 import type { Placeholder } from '@/libs/types/placeholder';
 import { api3 } from '../../api3/api3';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { groupBy } from '../../lib/records/groupBy';
 import { getPeopleMap } from '../../selectors/people/people';
 import type { AppThunk } from '../../state/appThunk';
@@ -51,10 +52,11 @@ export const bulkUpdatePeople =
   (ids: number[], fields: PeopleBulkFields): AppThunk<Promise<BulkReply>> =>
   async (dispatch, getState) => {
     if (Object.keys(fields).length === 0) throw new Error('No changes made.');
+    const receive = awaitAnswer(dispatch);
     const reply = await api3.bulkUpdate<BulkReply>({ type: 'people', ids, fields });
     const people = findAll(ids, getPeopleMap(getState()));
-    dispatch<PeopleAction>({ type: PEOPLE_BULK_UPDATED, people, fields });
-    dispatch(updateNewRolePlaceholder(reply));
+    receive<PeopleAction>({ type: PEOPLE_BULK_UPDATED, people, fields });
+    receive(updateNewRolePlaceholder(reply));
     return reply;
   };
 

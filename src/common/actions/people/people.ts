@@ -1,6 +1,7 @@
 import type { Account } from '@/libs/types/account';
 import type { Person, RawPerson } from '@/libs/types/person';
 import { api3 } from '../../api3/api3';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { logWarning } from '../../lib/logFailure';
 import type { AppThunk } from '../../state/appThunk';
 import type { AccountsAction } from '../accounts/actionRecords';
@@ -20,11 +21,12 @@ export const fetchPersonAccount =
   ({ account_id }: Pick<Person, 'account_id'>): AppThunk<Promise<Account | undefined>> =>
   async (dispatch) => {
     if (!account_id) return undefined;
+    const receive = awaitAnswer(dispatch);
     const account = await api3.getAccountV3({
       id: account_id,
       query: { expand: 'management_group' },
     });
-    dispatch<AccountsAction>({ type: ACCOUNTS_UPDATE, account });
+    receive<AccountsAction>({ type: ACCOUNTS_UPDATE, account });
     return account;
   };
 

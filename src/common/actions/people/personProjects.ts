@@ -1,5 +1,6 @@
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { promiseMap } from '../../lib/promise';
 import type { AppThunk } from '../../state/appThunk';
 import { updateProject } from '../projects/projects';
@@ -36,13 +37,14 @@ export const updatePersonProjects =
         });
       }),
     ];
+    const receive = awaitAnswer(dispatch);
     await promiseMap(
       changes,
       (change) =>
         api3.updateProject({ ...change, query: { expand: 'project_team,project_dates' } }),
       { concurrency: REQUESTS_AT_ONCE },
     );
-    dispatch(updatePersonProjectsAction(personId, update));
+    receive(updatePersonProjectsAction(personId, update));
   };
 
 /** People who are in the project's team already are left out. */

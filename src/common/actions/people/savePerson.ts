@@ -2,6 +2,7 @@ import { getPersonTypeToLabelMap } from '@/libs/constants/people';
 import type { RawPerson } from '@/libs/types/person';
 import { createPerson, updatePerson } from '../../api3/people';
 import { trackEvent } from '../../lib/analytics';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { chunkArray } from '../../lib/chunkArray';
 import { sanitizeFetchedPerson } from '../../lib/people/sanitizeFetchedPerson';
 import { promiseMap } from '../../lib/promise';
@@ -75,6 +76,7 @@ export const savePerson =
 
     const personRequest = mapV3PersonToSave(person, projectsUpdate);
     applyRequestMarFeaturePatch(personRequest);
+    const receive = awaitAnswer(dispatch);
     const { reply, personId, projects } = await sendPerson(personRequest);
     const isNew = !data.people_id;
     trackPersonDepartmentChanges(person, earlier);
@@ -93,7 +95,7 @@ export const savePerson =
     const account = await dispatch(fetchPersonAccount(saved));
     ensureOnlyOneDirectManager(account, dispatch, getState);
     const { regionHolidayIds } = data;
-    dispatch<PeopleAction>({ type: PEOPLE_UPDATED, person: saved, regionHolidayIds, isNew });
-    if (projectsUpdate) dispatch(updatePersonProjectsAction(personId, projectsUpdate));
+    receive<PeopleAction>({ type: PEOPLE_UPDATED, person: saved, regionHolidayIds, isNew });
+    if (projectsUpdate) receive(updatePersonProjectsAction(personId, projectsUpdate));
     return personId;
   };

@@ -1,5 +1,6 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
 import { api3 } from '../../api3/api3';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { loadUnchanged } from '../../lib/answers/createSliceLoader';
 import { fetchByIds, fetchSingly } from '../../lib/answers/fetchByIds';
 import type { AppThunk } from '../../state/appThunk';
@@ -66,15 +67,17 @@ export const loadPhasesByIds =
 export const ensurePhaseLoaded =
   (phaseId: number): AppThunk<Promise<Phase | undefined>> =>
   async (dispatch, getState) => {
+    const receive = awaitAnswer(dispatch);
     const phase = await fetchPhase(phaseId);
-    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: [phase] });
+    receive<PhasesAction>({ type: PHASES_UPDATED, phases: [phase] });
     return getState().phases.phases[phaseId];
   };
 
 export const ensureProjectPhasesLoaded =
   (projectId: number): AppThunk<Promise<RawPhase[]>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const phases = await api3.getAllPhases({ project_id: projectId });
-    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases });
+    receive<PhasesAction>({ type: PHASES_UPDATED, phases });
     return phases;
   };

@@ -2,6 +2,7 @@ import type { Phase, RawPhase } from '@/libs/types/phase';
 import type { TeamMember } from '@/libs/types/teamMember';
 import { api3 } from '../../api3/api3';
 import type { PhaseRequest, ShiftReply } from '../../api3/phases';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { getBudgetTypeText } from '../../lib/budget';
 import { trackEvent } from '../../lib/gtm';
 import { batch } from '../../lib/pageStore/batch';
@@ -28,8 +29,9 @@ const WITH_TEAM = { expand: 'phase_team' };
 const saveNew =
   (data: PhaseRequest): AppThunk<Promise<RawPhase>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const phase = await api3.createPhase({ data, query: WITH_TEAM });
-    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: [phase] });
+    receive<PhasesAction>({ type: PHASES_UPDATED, phases: [phase] });
     return phase;
   };
 
@@ -38,8 +40,9 @@ const saveChanges =
   async (dispatch, getState) => {
     // Read before the request: the live update of this change may come before its answer.
     const previous = originalEntity ?? getState().phases.phases[id];
+    const receive = awaitAnswer(dispatch);
     const phase = await api3.updatePhase({ id, data, query: WITH_TEAM });
-    dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: [phase], prevPhases: [previous] });
+    receive<PhasesAction>({ type: PHASES_UPDATED, phases: [phase], prevPhases: [previous] });
     return phase;
   };
 
@@ -75,10 +78,11 @@ export const shiftPhaseTimeline =
   ): AppThunk<Promise<ShiftReply>> =>
   async (dispatch) => {
     const { phase_id: id, start_date } = newPhase;
+    const receive = awaitAnswer(dispatch);
     const moved = await api3.shiftPhase({ id, data: { start_date } });
     batch(() => {
-      dispatch(storeShifted(moved));
-      dispatch<PhasesAction>({ type: PHASES_UPDATED, phases: moved.phase ? [moved.phase] : [] });
+      receive(storeShifted(moved));
+      receive<PhasesAction>({ type: PHASES_UPDATED, phases: moved.phase ? [moved.phase] : [] });
       dispatch<PhasesAction>({ type: SHIFT_PHASE_TIMELINE, newPhase, originalEntity });
     });
     return moved;

@@ -1,4 +1,5 @@
 import { api3 } from '../../api3/api3';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import type { AppThunk } from '../../state/appThunk';
 import type { ProjectBulkFields, ProjectsAction } from './actionRecords';
 import { PROJECTS_BULK_DELETED, PROJECTS_BULK_UPDATED } from './actionTypes';
@@ -8,8 +9,9 @@ export const bulkUpdateProjects =
   (ids: number[], fields: ProjectBulkFields): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
     if (Object.keys(fields).length === 0) throw new Error('No changes made.');
+    const receive = awaitAnswer(dispatch);
     const reply = await api3.bulkUpdate({ type: 'projects', ids, fields });
-    dispatch<ProjectsAction>({ type: PROJECTS_BULK_UPDATED, ids, fields });
+    receive<ProjectsAction>({ type: PROJECTS_BULK_UPDATED, ids, fields });
     return reply;
   };
 

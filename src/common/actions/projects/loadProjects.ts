@@ -1,6 +1,7 @@
 import type { EnrichedProject, RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { loadUnchanged } from '../../lib/answers/createSliceLoader';
 import { fetchByIds } from '../../lib/answers/fetchByIds';
 import { logFailure } from '../../lib/logFailure';
@@ -88,7 +89,8 @@ export const fetchProject = async (id: number | string): Promise<RawProject> =>
 export const ensureProjectLoaded =
   (projectId: number): AppThunk<Promise<EnrichedProject | undefined>> =>
   async (dispatch, getState) => {
+    const receive = awaitAnswer(dispatch);
     const project = await fetchProject(projectId);
-    dispatch<ProjectsAction>({ type: PROJECT_LOADED, project });
+    receive<ProjectsAction>({ type: PROJECT_LOADED, project });
     return getProjectsMap(getState())[projectId];
   };

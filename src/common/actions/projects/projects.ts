@@ -3,6 +3,7 @@ import type { GivenDate } from '@/libs/types/dateText';
 import type { RawProject } from '@/libs/types/project';
 import { api3 } from '../../api3/api3';
 import type { ProjectRequest } from '../../api3/projects';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { logFailure } from '../../lib/logFailure';
 import { batch } from '../../lib/pageStore/batch';
 import { omit } from '../../lib/records/omit';
@@ -32,13 +33,14 @@ export const createProject =
     { fromTemplate }: { fromTemplate?: unknown } = {},
   ): AppThunk<Promise<RawProject | undefined>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     try {
       const reply = await api3.createProject({
         data: mapProjectToV3(newProject),
         query: { expand: 'project_team,project_dates,set_dates' },
       });
       const project = sanitizeFetchedProject(reply);
-      dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project });
+      receive<ProjectsAction>({ type: PROJECTS_UPDATED, project });
       trackProjectAdded(project, fromTemplate);
       return project;
     } catch (error) {
@@ -80,8 +82,9 @@ export const cloneProject =
     const { result } = await api3.cloneProject({ id });
     const cloneId = result?.[id]?.[0]?.project_id;
     if (!cloneId) return false;
+    const receive = awaitAnswer(dispatch);
     const project = await fetchProject(cloneId);
-    return dispatch<ProjectUpdatedAction>({ type: PROJECTS_UPDATED, project });
+    return receive<ProjectUpdatedAction>({ type: PROJECTS_UPDATED, project });
   };
 
 /** The copy reaches the store as a live update; gives the id of the job that makes it. */
@@ -109,11 +112,13 @@ export const shiftProject = (
     end_date: endDate ? asDateText(endDate) : null,
   };
   return async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const moved = await api3.shiftProject({ id, data });
+    const receiveProject = awaitAnswer(dispatch);
     const project = await fetchProject(id);
     batch(() => {
-      dispatch(storeShifted(moved));
-      dispatch<ProjectsAction>({ type: PROJECTS_UPDATED, project });
+      receive(storeShifted(moved));
+      receiveProject<ProjectsAction>({ type: PROJECTS_UPDATED, project });
     });
   };
 };

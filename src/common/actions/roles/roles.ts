@@ -1,5 +1,6 @@
 import type { Role } from '@/libs/types/role';
 import { api3 } from '../../api3/api3';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { trackEvent } from '../../lib/gtm';
 import type { AppThunk } from '../../state/appThunk';
@@ -46,8 +47,9 @@ export const addRole =
     options?: TrackingOptions,
   ): AppThunk<Promise<Role>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const role = await api3.createRole({ data: payload });
-    dispatch(addRoleSuccess(role, options));
+    receive(addRoleSuccess(role, options));
     return role;
   };
 
@@ -71,8 +73,9 @@ export const updateRoleSuccess =
 export const updateRole =
   (id: number, payload: Partial<Role>, options?: TrackingOptions): AppThunk<Promise<Role>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     const role = await api3.updateRole({ id, data: payload });
-    await dispatch(updateRoleSuccess(role, options));
+    await receive(updateRoleSuccess(role, options));
     return role;
   };
 

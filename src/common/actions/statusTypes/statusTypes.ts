@@ -1,5 +1,6 @@
 import type { StatusType } from '@/libs/types/statusType';
 import { fetchStatusTypes, saveStatusType } from '../../api3/statusTypes';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { keyBy } from '../../lib/keyBy';
 import { logFailure } from '../../lib/logFailure';
@@ -27,9 +28,10 @@ export const ensureStatusTypesLoaded = createSliceLoader<
 export const updateStatusType =
   (data: Partial<StatusType>): AppThunk<Promise<string | null>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     try {
       const saved = await saveStatusType(data);
-      dispatch<StatusTypesAction>({ type: STATUS_TYPE_UPDATED, statusType: { ...data, ...saved } });
+      receive<StatusTypesAction>({ type: STATUS_TYPE_UPDATED, statusType: { ...data, ...saved } });
       return null;
     } catch (failure) {
       return Object(failure).message || 'An error occurred.';

@@ -1,6 +1,8 @@
 import type { GivenDate } from '@/libs/types/dateText';
 import type { RawStatus } from '@/libs/types/status';
 import * as service from '../../api3/statuses';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
+import { sendDeletion } from '../../lib/answers/sendDeletion';
 import { logFailure } from '../../lib/logFailure';
 import { cleanUpRepeatState } from '../../lib/scheduled/cleanUpRepeatState';
 import { statusChanges } from '../../reducers/statuses';
@@ -52,11 +54,9 @@ const orSaveError = <Reply>(reply: Promise<Reply>): Promise<Reply> =>
 
 const saveStatus =
   (send: () => Promise<service.StatusChangeResponse>): AppThunk<Promise<StatusUpdatedAction>> =>
-  async (dispatch, getState) => {
-    const { getSaved } = statusChanges.watch(getState);
-    const answer = await orSaveError(send());
-    const response = { ...answer, status: getSaved(answer.status ?? []) };
-    return dispatch<StatusUpdatedAction>({ type: STATUS_UPDATED, response });
+  async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
+    return receive({ type: STATUS_UPDATED, response: await orSaveError(send()) });
   };
 
 export const createStatus = (status: StatusToSave) =>
@@ -71,6 +71,6 @@ export const removeStatus =
   ({ status_id: id }: Pick<StatusToSave, 'status_id'>): AppThunk<Promise<StatusDeletedAction>> =>
   async (dispatch) => {
     if (!id) throw 'Status not found.';
-    await orSaveError(service.deleteStatus(id));
+    await orSaveError(sendDeletion(`status ${id}`, () => service.deleteStatus(id)));
     return dispatch<StatusDeletedAction>({ type: STATUS_DELETED, id });
   };

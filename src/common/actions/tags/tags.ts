@@ -2,6 +2,7 @@ import { DEFAULT_TAG_COLOR, TAG_TYPE } from '@/libs/constants/tags';
 import type { Tag } from '@/libs/types/tag';
 import { api3 } from '../../api3/api3';
 import { readList } from '../../api3/helpers/readAnswer';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { createSliceLoader } from '../../lib/answers/createSliceLoader';
 import { logFailure } from '../../lib/logFailure';
 import { getErrorMessage } from '../../lib/request/handleFail';
@@ -38,8 +39,9 @@ const toTagFailure = (error: unknown) => {
 const changeTags =
   (send: () => Promise<TagsAction>): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const receive = awaitAnswer(dispatch);
     try {
-      await dispatch(await send());
+      await receive(await send());
     } catch (error) {
       throw toTagFailure(error);
     }

@@ -1,14 +1,15 @@
 import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse';
 import type { StoredTask } from '@/libs/types/task';
+import { sendScheduleChange } from '../../api3/scheduleChange';
 import { scheduledTasks } from '../../api3/scheduledTasks';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
+import { sendDeletion } from '../../lib/answers/sendDeletion';
 import { formatTaskId } from '../../lib/formatters';
 import { omit } from '../../lib/records/omit';
 import { getRecords } from '../../lib/records/recordMap';
-import { taskChanges } from '../../reducers/tasks';
 import { isFullTask } from '../../reducers/tasks/taskRecords';
 import type { AppThunk } from '../../state/appThunk';
 import type { TasksMap } from '../../state/tasks';
-import { requestScheduleChange } from '../timeoffs/requestScheduleChange';
 import type {
   DeletedTaskUndo,
   EditedTask,
@@ -56,8 +57,9 @@ export const deleteTask =
   async (dispatch, getState) => {
     dispatch<TasksAction>({ type: DELETE_TASK, item: task });
     const undoPayload = getUndo(getState().tasks.tasks, task);
+    const id = formatTaskId(task);
     try {
-      await scheduledTasks.deleteTask(formatTaskId(task));
+      await sendDeletion(`task ${id}`, () => scheduledTasks.deleteTask(id));
     } catch (error) {
       return dispatch<TaskDeleteFailedAction>({ type: DELETE_TASK_FAILURE, item: task, error });
     }
@@ -85,13 +87,13 @@ const MODES = {
 const changeSchedule =
   (mode: keyof typeof MODES) =>
   (task: EditedTask, onError?: unknown): AppThunk<Promise<TaskScheduleChangeAction>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const { start, succeed, failure } = MODES[mode];
     dispatch<TasksAction>({ type: start, task });
+    const receive = awaitAnswer(dispatch);
     try {
       const body = formatTaskForCreateRequest(task);
-      const response = await requestScheduleChange(`schedule/${mode}/task`, body, getState);
-      return await dispatch(succeed(response, task));
+      return await receive(succeed(await sendScheduleChange(`schedule/${mode}/task`, body), task));
     } catch (error) {
       if (typeof onError === 'function') onError();
       dispatch<TasksAction>({ type: failure, error });
@@ -108,7 +110,7 @@ export const replaceTask = changeSchedule('replace');
 /** Sends the changed dates of a chain of linked tasks together. */
 export const updateLinkedTasks =
   (change: { type: string; group?: TaskChange[] }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (change.type !== 'linkedTasks') throw new Error('Unsupported');
     const { group = [] } = change;
     const body = group.map(({ entity }, index) => {
@@ -119,7 +121,7 @@ export const updateLinkedTasks =
       entity: originalEntity,
       originalEntity: entity,
     }));
-    const { getSaved } = taskChanges.watch(getState);
-    const tasks = getSaved(await scheduledTasks.saveLinkedTasks(body));
-    dispatch<TasksAction>({ type: LINKED_TASKS_UPDATE_SUCCESS, item: { tasks }, undoPayload });
+    const receive = awaitAnswer(dispatch);
+    const tasks = await scheduledTasks.saveLinkedTasks(body);
+    receive<TasksAction>({ type: LINKED_TASKS_UPDATE_SUCCESS, item: { tasks }, undoPayload });
   };

@@ -1,8 +1,7 @@
 import { asDateText } from '@/libs/dates/asDateText';
 import type { RawTask } from '@/libs/types/task';
 import { type SplitReply, scheduledTasks } from '../../api3/scheduledTasks';
-import { formatTaskId } from '../../lib/formatters';
-import { taskChanges } from '../../reducers/tasks';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import type { AppThunk } from '../../state/appThunk';
 import type { TaskChange, TasksAction } from './actionRecords';
 import { SPLIT_TASK, SPLIT_TASK_FAILURE, SPLIT_TASK_START } from './actionTypes';
@@ -22,18 +21,16 @@ export const splitTask =
     if (!split || !added?.entity.start_date) throw new Error('Missing split date');
 
     dispatch<TasksAction>({ type: SPLIT_TASK_START, taskId, changes });
-    const { getSaved, findStored } = taskChanges.watch(getState);
+    const receive = awaitAnswer(dispatch);
     try {
       const date = asDateText(added.entity.start_date);
       const reply = await scheduledTasks.splitTask(taskId, date);
       const isSplit = (row: RawTask) => String(row.task_id) === taskId;
-      const tasks = reply.task.flatMap(
-        (row) => getSaved([row])[0] ?? findStored(formatTaskId(row)) ?? [],
-      );
+      const { task: tasks } = reply;
       const unknown = tasks.filter((row) => !isSplit(row) && !known[row.task_id]);
       // Linked tasks outside the loaded weeks are unknown, too.
       const created = unknown.findLast((row) => row.start_date === date) ?? unknown.at(-1);
-      dispatch<TasksAction>({
+      receive<TasksAction>({
         type: SPLIT_TASK,
         newTask: created && { ...created, createdTs: added.entity.task_id },
         updatedTask: tasks.find(isSplit),

@@ -1,3 +1,5 @@
+import { sendScheduleChange } from '../../api3/scheduleChange';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import type { AppThunk } from '../../state/appThunk';
 import type { TaskScheduleChangeAction } from '../tasks/actionRecords';
 import { REPLACE_TASK_SUCCESS } from '../tasks/actionTypes';
@@ -13,7 +15,6 @@ import {
 } from './actionTypes';
 import { formatTimeoffForRequest, type TimeoffToSave } from './formatTimeoffForRequest';
 import { getStoredTimeoff } from './getStoredTimeoff';
-import { requestScheduleChange } from './requestScheduleChange';
 
 /** Called when the request fails; the schedule hands over a record here, which is ignored. */
 type OnError = (() => void) | object;
@@ -25,15 +26,15 @@ const callBack = (onError: OnError | undefined) => {
 /** Moves on what the person has planned from these days on. */
 export const insertTimeoff =
   (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF, timeoff });
+    const receive = awaitAnswer(dispatch);
     try {
-      const response = await requestScheduleChange(
+      const response = await sendScheduleChange(
         'schedule/insert/timeoff',
         formatTimeoffForRequest(timeoff),
-        getState,
       );
-      dispatch<TimeoffsAction>({ type: INSERT_TIMEOFF_SUCCESS, response, item: timeoff });
+      receive<TimeoffsAction>({ type: INSERT_TIMEOFF_SUCCESS, response, item: timeoff });
     } catch (error) {
       callBack(onError);
       dispatch<TimeoffProgressAction>({ type: INSERT_TIMEOFF_FAILURE, error });
@@ -46,22 +47,22 @@ export const replaceTimeoff =
   (timeoff: TimeoffToSave, onError?: OnError): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch<TimeoffProgressAction>({ type: REPLACE_TIMEOFF, timeoff });
+    const receive = awaitAnswer(dispatch);
     const previous = getStoredTimeoff(getState(), timeoff);
     try {
-      const response = await requestScheduleChange(
+      const response = await sendScheduleChange(
         'schedule/replace/timeoff',
         formatTimeoffForRequest(timeoff),
-        getState,
       );
       if (response.delete) {
-        dispatch<TimeoffsAction>({ type: REPLACE_TIMEOFF_SUCCESS, response, item: timeoff });
+        receive<TimeoffsAction>({ type: REPLACE_TIMEOFF_SUCCESS, response, item: timeoff });
         return;
       }
       // Nothing gave way, so that this can be undone like the creation of a time off.
       const [first, ...others] = response.timeoff ?? [];
       const created = first && { ...first, previous };
-      if (created) dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item: created });
-      dispatch<TaskScheduleChangeAction>({
+      if (created) receive<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item: created });
+      receive<TaskScheduleChangeAction>({
         type: REPLACE_TASK_SUCCESS,
         response: created ? { ...response, timeoff: [created, ...others] } : response,
         item: timeoff,

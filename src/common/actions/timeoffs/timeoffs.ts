@@ -1,11 +1,12 @@
 import { asDateText } from '@/libs/dates/asDateText';
 import type { RawTimeoff, StoredTimeoff } from '@/libs/types/timeoff';
 import * as service from '../../api3/timeoffs';
+import { awaitAnswer } from '../../lib/answers/awaitAnswer';
 import { followEdit } from '../../lib/answers/followEdit';
+import { sendDeletion } from '../../lib/answers/sendDeletion';
 import { formatTimeoffId } from '../../lib/formatters';
 import { cleanUpRepeatState } from '../../lib/scheduled/cleanUpRepeatState';
 import { generateId } from '../../lib/utils/generateId';
-import { timeoffChanges } from '../../reducers/timeoffs';
 import type { AppThunk } from '../../state/appThunk';
 import type {
   TimeoffDeleteFailedAction,
@@ -58,19 +59,15 @@ const withDateTexts = <Given extends TimeoffToSave>(timeoff: Given) => {
 /** Shows the time off at once; when the service refuses it, it goes again and the promise rejects. */
 export const createTimeoff =
   (timeoff: TimeoffToSave, { undoBatchId }: CreateOptions = {}): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const createdTs = timeoff.temporaryId || generateId();
     const unsaved = { ...withDateTexts(timeoff), timeoff_id: createdTs, createdTs };
     dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF, item: unsaved });
-    const { getSaved } = timeoffChanges.watch(getState);
+    const receive = awaitAnswer(dispatch);
     try {
-      const answer = await service.createTimeoff(formatTimeoffForRequest(timeoff));
-      const [saved] = getSaved([answer]);
-      dispatch<TimeoffsAction>(
-        saved
-          ? { type: CREATE_TIMEOFF_SUCCESS, item: { ...saved, createdTs }, undoBatchId }
-          : { type: DELETE_TIMEOFF_SUCCESS, item: unsaved },
-      );
+      const saved = await service.createTimeoff(formatTimeoffForRequest(timeoff));
+      const item = { ...saved, createdTs };
+      receive<TimeoffsAction>({ type: CREATE_TIMEOFF_SUCCESS, item, undoBatchId });
     } catch (error) {
       dispatch<TimeoffsAction>({ type: CREATE_TIMEOFF_FAILURE, item: unsaved });
       throw error;
@@ -124,7 +121,8 @@ export const deleteTimeoff =
   async (dispatch) => {
     dispatch<TimeoffProgressAction>({ type: DELETE_TIMEOFF, item: timeoff });
     try {
-      await service.deleteTimeoff(timeoff.timeoff_id);
+      const { timeoff_id: id } = timeoff;
+      await sendDeletion(`timeoff ${id}`, () => service.deleteTimeoff(id));
       dispatch<TimeoffsAction>({ type: DELETE_TIMEOFF_SUCCESS, item: timeoff });
       return undefined;
     } catch (error) {

@@ -69,16 +69,16 @@ test('of two times added at once both show, though the older answer comes last',
   expect(getShownHours()).toBe(hours + 2);
 });
 
+const setHoursElsewhere = (hours: number) => {
+  const path = `/svc/api3/v3/logged-time/${getEntry().logged_time_id}`;
+  return service.carryOut(SAM.account_id, 'PUT', path, [{ ...getEntry(), hours }]);
+};
+
 test('an older answer leaves what a load has brought since', async () => {
   addHour(1);
   await carryOut();
   const [answerLate] = service.answers.splice(0);
-  await service.carryOut(
-    SAM.account_id,
-    'PUT',
-    `/svc/api3/v3/logged-time/${getEntry().logged_time_id}`,
-    [{ ...getEntry(), hours: 7 }],
-  );
+  await setHoursElsewhere(7);
   store.dispatch(reloadPersonDay(getEntry()));
   await carryOut();
   await answerAll();
@@ -88,6 +88,25 @@ test('an older answer leaves what a load has brought since', async () => {
   await answerAll();
   expect(getShownHours()).toBe(7);
 });
+
+test.each(['is news', 'was told by a load'])(
+  'an older answer that %s hides nothing of the load under way',
+  async (what) => {
+    addHour(1);
+    await carryOut();
+    const [answerLate] = service.answers.splice(0);
+    if (what !== 'is news') store.dispatch(reloadPersonDay(getEntry()));
+    await carryOut();
+    await answerAll();
+    await setHoursElsewhere(7);
+    store.dispatch(reloadPersonDay(getEntry()));
+    await carryOut();
+    answerLate?.();
+    await settle();
+    await answerAll();
+    expect(getShownHours()).toBe(7);
+  },
+);
 
 test('a deleted timer stays deleted when its stop is answered late', async () => {
   const { people_id, date, logged_time_id, project_id } = getEntry();

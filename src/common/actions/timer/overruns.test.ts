@@ -4,7 +4,7 @@ import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TimerAction } from './actionRecords';
 import { TIMER_FETCH_SUCCESS } from './actionTypes';
-import { getOverruns } from './overruns';
+import { getLatestTimer, getOverruns } from './overruns';
 import { noteRunning } from './seenRunning';
 
 const at = (time: string) => new Date(`2024-03-13T${time}`).getTime();
@@ -21,6 +21,13 @@ const NEXT = timer('next', '09:30:10');
 
 test.each<[what: string, first: Timer, later: Timer, wasSeen: boolean, isCut: boolean]>([
   ['runs on', timer('a', '09:00:20'), NEXT, false, true],
+  [
+    'runs on beside one that has ended',
+    timer('a', '09:00:20'),
+    timer('next', '09:30:10', '09:30:20'),
+    false,
+    true,
+  ],
   ['ran on, as this program saw', timer('a', '09:00:20', '09:50:05'), NEXT, true, true],
   ['ran elsewhere alone', timer('a', '09:00:20', '09:50:05'), NEXT, false, false],
   ['has an end by hand', timer('a', '09:00:20', '09:50:00'), NEXT, true, false],
@@ -43,4 +50,5 @@ test.each<[what: string, first: Timer, later: Timer, wasSeen: boolean, isCut: bo
   expect(getOverruns(getState())).toEqual(
     isCut ? [{ timer: first, end: later.start_timestamp }] : [],
   );
+  expect(getLatestTimer(getState())).toEqual(later.active ? later : undefined);
 });

@@ -47,6 +47,8 @@ export const getOverruns = (state: ReduxState): Overrun[] => {
   });
 };
 
-/** The one that goes on. */
-export const getLatestTimer = (state: ReduxState): Timer | undefined =>
-  getOwnRunningTimers(state).toSorted(byStart).at(-1);
+/** The one that goes on: none when a later one has ended already. */
+export const getLatestTimer = (state: ReduxState): Timer | undefined => {
+  const overruns = new Set(getOverruns(state).map(({ timer }) => timer._id));
+  return getOwnRunningTimers(state).find(({ _id }) => !overruns.has(_id));
+};

@@ -4,6 +4,7 @@ import { api3 } from '../../api3/api3';
 import type { TimerCreateRequest, TimerUpdateRequest } from '../../api3/timers/timers';
 import { carryOut } from '../../lib/answers/changeLedger';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
+import { areTooMany, noteDeletion } from '../../lib/answers/latestDeletion';
 import { logFailure } from '../../lib/logFailure';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getLoggedTime } from '../../selectors/loggedTimes';
@@ -44,10 +45,16 @@ export const updating = (request: TimerUpdateRequest): TimerChange => ({
 export const updateTimer = (request: TimerUpdateRequest): AppThunk<Promise<boolean>> =>
   changeTimer(updating(request));
 
+const isTimerIn = (state: ReduxState) => (id: string) => {
+  const timer = getTimerById(state, id);
+  return timer !== undefined && !timer.deleted;
+};
+
 export const deleteTimer =
   (timerId: string): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    dispatch(
+  (dispatch, getState) => {
+    noteDeletion([timerId], isTimerIn(getState()));
+    return dispatch(
       changeTimer({
         kind: 'time',
         failure: 'There was an error while deleting a timer',
@@ -60,6 +67,7 @@ export const deleteTimer =
         isIn: (timers) => !timers.some(({ _id, deleted }) => _id === timerId && !deleted),
       }),
     );
+  };
 
 /** Ids of the timers that have answered an addition, and so can't come from another. */
 const answers = new Set<string>();
@@ -104,10 +112,8 @@ export const createTimer =
       },
       find,
       takeBack: async (late, { _id }) => {
-        const counted = getTimerById(getState(), _id);
-        // Else somebody has deleted one of the two already.
-        const isTwice = counted && !counted.deleted;
-        if (isTwice && !(await dispatch(deleteTimer(late._id)))) throw new Error('Added twice');
+        if (!areTooMany([late._id], [_id], isTimerIn(getState()))) return;
+        if (!(await dispatch(deleteTimer(late._id)))) throw new Error('Added twice');
       },
     });
     const added = await answer.catch((error) => {

@@ -3,11 +3,13 @@ import { logger } from '@/libs/logger/logger';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import type { Service } from '../../../../dev/service/startService';
 import { publishStore } from '../../lib/pageStore/publishedStore';
+import { delay } from '../../lib/promise';
 import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import {
   getActiveTimer,
   getTimers,
+  getTimersByLoggedTime,
   getTimersWithExternalMeta,
   getTimerWarning,
 } from '../../selectors/timer';
@@ -398,7 +400,8 @@ test('what another machine deletes while this one sleeps is gone when it wakes',
   await expectWhatAFreshLoadGives();
 });
 
-test('a time that is added again, since the connection broke, counts once when both arrive', async () => {
+/** Adds an hour to one that is logged, and once more, since the first request seems to be lost. */
+const addTwice = async () => {
   const { dispatch } = store;
   const support = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1 };
   await dispatch(createLoggedTime(support));
@@ -408,10 +411,29 @@ test('a time that is added again, since the connection broke, counts once when b
   service.fail({ path: '/timer', method: 'POST', late: 700 });
   expect(await add()).toBe(false);
   expect(await add()).toBe(true);
+  return add;
+};
+
+test('a time that is added again, since the connection broke, counts once when both arrive', async () => {
+  const add = await addTwice();
   // Once more on purpose.
   expect(await add()).toBe(true);
   await vi.waitFor(() => expect(getEntry('Support').hours).toBe(4));
   await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3), { timeout: 5000 });
+  await expectWhatAFreshLoadGives();
+});
+
+test.each([
+  { shown: 'alone', before: 2, after: 1 },
+  { shown: 'beside the late one', before: 3, after: 2 },
+])('a time that was added again and is deleted while it shows $shown', async (hours) => {
+  await addTwice();
+  const added = getTimersByLoggedTime(store.getState(), getEntry('Support').logged_time_id)[0];
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(hours.before));
+  expect(await store.dispatch(deleteTimer(added?._id ?? ''))).toBe(true);
+  // Until the late one has come and has been looked for.
+  await delay(1500);
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(hours.after), { timeout: 5000 });
   await expectWhatAFreshLoadGives();
 });
 

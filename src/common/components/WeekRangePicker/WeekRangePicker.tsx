@@ -120,10 +120,6 @@ export const WeekRangePicker = ({
         open={tipShowing}
         onOpenChange={setTipShowing}
         onOpenAutoFocus={(event) => event.preventDefault()}
-        onEscapeKeyDown={(event) => {
-          // It closes the presets first.
-          if (panel.current?.querySelector('[role="listbox"]')) event.preventDefault();
-        }}
         content={
           <WeekRangePickerContainer>
             <RangeSelectorContainer>

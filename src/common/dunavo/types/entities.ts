@@ -27,8 +27,6 @@ export type EntityMeta = {
   max_start_date?: DateText;
   min_end_date?: DateText;
   max_end_date?: DateText;
-  /** The first horizontal step of a resize has been taken. */
-  adjusted?: boolean;
   isTaskReference?: boolean;
   /** The later occurrences. */
   repeatInstances?: DaySpan[];

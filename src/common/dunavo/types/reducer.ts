@@ -26,7 +26,7 @@ export type ReducerProps = Omit<
   logMyTimeView: boolean;
 };
 
-/** Where the record stood when the drag began. */
+/** Where the record stands without the drag. */
 export type DragBase = Partial<DaySpan> & { length?: number; date?: DateText };
 
 /** One record of a drag. Every step gets the same objects and writes into them. */
@@ -42,8 +42,15 @@ export type DragItem = {
   isStart?: boolean;
   colIdx?: number;
   instanceCount?: number;
+  /** The record that the drag moves. A load may bring a newer one, which then takes its place. */
+  record?: ScheduleEntity;
+  /** Of that record, before the drag moved it. */
   baseValues?: DragBase;
   originalEntity?: ScheduleEntity;
+  /** Somebody else has changed it since the pointer took the item. */
+  isRenewed?: boolean;
+  /** The first day when the pointer took the item, from which its days count. */
+  takenAt?: DateText;
 };
 
 /** "L" for the left edge or leftwards, "R" for the right. */
@@ -64,6 +71,7 @@ type EditActions = {
     item?: DragItem;
     priorityUpdates?: object;
   };
+  /** Distances count from the `originalEntity`, the record as it was drawn when it was pressed. */
   RESIZE_ENTITY_VERTICAL: { item: CellItem; hourDelta: number; originalEntity: ScheduleEntity };
   RESIZE_ENTITY_HORIZONTAL: {
     item: CellItem;
@@ -71,10 +79,10 @@ type EditActions = {
     edge: Side;
     originalEntity: ScheduleEntity;
   };
-  RESIZE_ENTITY_STOP: { item: CellItem; originalEntity: ScheduleEntity };
+  RESIZE_ENTITY_STOP: { item: CellItem };
   /** Without a day the split is withdrawn; before the first cut there is no duplicate to withdraw. */
   SPLIT: { item: CellItem; duplicateItem?: CellItem; day: DateText | null };
-  SPLIT_CONFIRM: { item: CellItem; duplicateItem: CellItem; originalEntity: ScheduleEntity };
+  SPLIT_CONFIRM: { item: CellItem; duplicateItem: CellItem };
   LINK_CONFIRM: { parent: CellItem; child: CellItem };
   LINK_DELETE: { item: CellItem };
 };

@@ -1,6 +1,6 @@
 import { type SetStateAction, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { config } from '@/libs/config/config';
-import { todayManager } from '@/libs/dates/todayManager';
+import { useToday } from '@/libs/hooks/useToday';
 import { getInitialTimeRange } from '@/libs/timeRange/storedTimeRange';
 import type { MergedUser } from '@/libs/types/currentUser';
 import { ViravAzePlatform } from '@/libs/types/environment';
@@ -10,6 +10,7 @@ import { useDates } from '../Data/useDates';
 import type { ScheduleView } from '../ScheduleContext';
 import { useSameRecord } from '../util/useSameRecord';
 import { useTimeRangeSettings } from '../util/useTimeRangeSettings';
+import { getNumVisibleWeeks } from './getNumVisibleWeeks';
 import { getViewLayout } from './getViewLayout';
 import { useColumnWindow } from './useColumnWindow';
 import { useShownPerson } from './useShownPerson';
@@ -67,6 +68,7 @@ export const useScheduleView = ({
   const isSingleDay = singleDayView || (forceSingleUserView && windowWidth <= MAX_SINGLE_DAY_WIDTH);
   const { leftHiddenDays, rightHiddenDays } = isSingleDay ? WHOLE_WEEK : prefs;
   const dates = useDates(mondayStart, leftHiddenDays, rightHiddenDays);
+  const today = useToday();
   const shownWeek = useShownWeek({ dates, companyId: user.cid, isSingleDay });
   const shownPerson = useShownPerson(user);
 
@@ -136,10 +138,10 @@ export const useScheduleView = ({
     rightHiddenDays,
     numDays,
     dates,
-    currentWeek: dates.getCurrentWeek(),
-    today: todayManager.getToday(),
+    currentWeek: dates.toDescriptor(today)[0],
+    today,
     setDayWidth,
-    numVisibleWeeks: 0,
+    numVisibleWeeks: getNumVisibleWeeks({ ...layout, singleUserView, numDays }, windowWidth),
     fetchDataEnabled,
     setFetchDataEnabled,
     printMode: isPrinting,

@@ -12,9 +12,9 @@ import { withRenewedToken } from './withRenewedToken';
 const PATIENCE = 15_000;
 /** For so long a request may still be carried out. */
 const OPEN_LIMIT = 60_000;
-/** Between looks for a late arrival. */
+/** Before the first look for a late arrival. */
 const FIRST_PAUSE = 1000;
-const LAST_PAUSE = 60 * 60_000;
+const HOUR = 60 * 60_000;
 /** No read takes longer, with all its attempts, unless the machine sleeps meanwhile. */
 const LONGEST_READ = 20_000;
 
@@ -32,6 +32,8 @@ type OpenChange = {
   place?: string | undefined;
   /** A hash: it is kept on the disk, where nobody is to read what people write. */
   wish: number;
+  /** When its request went out. */
+  sentAt?: number;
 };
 
 const isOpenChange = (stored: unknown): stored is OpenChange =>
@@ -55,7 +57,6 @@ export type Change<Answer> = Pick<OpenChange, 'kind' | 'place'> & {
 
 /** Stays after its end while nobody knows what came of it. */
 type Row = OpenChange & {
-  isSent: boolean;
   /** Resolves once the request can't be carried out any more. */
   end: Promise<unknown>;
   /** Looks for what has come up since the attempt, unless that was before a restart. */
@@ -69,11 +70,10 @@ emptyOnSignOut(() => {
 });
 
 const getRows = () => {
-  // What was sent before a restart has arrived by now or never will, and holds nothing up.
+  // What was sent before a restart holds nothing up.
   rows ??= new Set(
     readStoredList(STORAGE_KEY, isOpenChange).map((change) => ({
       ...change,
-      isSent: true,
       end: Promise.resolve(),
     })),
   );
@@ -85,8 +85,8 @@ const storeRows = () =>
   storeList(
     STORAGE_KEY,
     [...getRows()]
-      .filter(({ kind, isSent }) => isSent && kind !== 'press')
-      .map(({ kind, place, wish }) => ({ kind, place, wish })),
+      .filter(({ kind, sentAt }) => sentAt && kind !== 'press')
+      .map(({ kind, place, wish, sentAt }) => ({ kind, place, wish, sentAt })),
   );
 
 const forget = (row: Row) => {
@@ -97,6 +97,9 @@ const isInTheWay = (row: OpenChange, { kind, place, wish }: OpenChange) =>
   (kind !== 'press' && row.wish === wish) ||
   (place !== undefined && row.place === place && (row.kind === 'save' || kind === 'save'));
 
+/** Whether it may still be carried out, though nobody waits for it any more. */
+const mayArrive = ({ sentAt = 0 }: OpenChange) => Date.now() - sentAt < OPEN_LIMIT;
+
 /** Reads again if the answer may be from before a sleep. */
 const prepareNow = async (prepare: () => Promise<void>) => {
   const startedAt = Date.now();
@@ -104,29 +107,25 @@ const prepareNow = async (prepare: () => Promise<void>) => {
   if (Date.now() - startedAt > LONGEST_READ) await prepareNow(prepare);
 };
 
-/** Equal wishes wait meanwhile, or what they lead to would be taken for a late arrival. */
-const withoutEqual = (wish: number, work: () => Promise<void>): Promise<void> => {
-  const equal = [...getRows()].filter((row) => row.wish === wish);
-  const done = Promise.all(equal.map(({ end }) => end)).then(work);
-  const end = done.catch(noop).then(() => forget(row));
-  const row: Row = { kind: 'time', wish, isSent: false, end };
-  getRows().add(row);
-  return done;
-};
-
-/** Looks more and more rarely, until a look has come after the last moment for a late arrival. */
-const lookForLate = async (wish: number, look: () => Promise<void>) => {
+/** Looks more and more rarely, the last time after the latest moment for a late arrival. */
+const lookForLate = async <Answer>(
+  wish: number,
+  look: () => Promise<Answer | undefined>,
+  takeBack: (late: Answer) => Promise<void>,
+) => {
   const isSameSession = rememberSession();
-  const startedAt = Date.now();
-  let isOver = false;
-  for (let pause = FIRST_PAUSE; !isOver; pause = Math.min(pause * 2, LAST_PAUSE)) {
+  const keepOne = async () => {
+    const late = await look();
+    // It could be what an equal wish that is under way has led to.
+    if (late && [...getRows()].some((row) => row.wish === wish)) return false;
+    if (late) await takeBack(late);
+    return true;
+  };
+  let isDone = false;
+  for (let pause = FIRST_PAUSE; !isDone || pause < OPEN_LIMIT; pause = Math.min(pause * 2, HOUR)) {
     await delay(pause);
     if (!isSameSession()) return;
-    const isLast = Date.now() - startedAt > OPEN_LIMIT;
-    isOver = await withoutEqual(wish, look).then(
-      () => isLast,
-      () => false,
-    );
+    isDone = await keepOne().catch(() => false);
   }
 };
 
@@ -157,15 +156,13 @@ export const carryOut = <Answer>({
     const look = (attempts[0]?.find ?? find) as typeof find;
     const found = attempts.length > 0 ? await look() : undefined;
     for (const attempt of attempts) forget(attempt);
-    if (attempts.length > 0 && takeBack) {
-      const keepOne = async (counted: Answer) => {
-        const late = await look();
-        if (late) await takeBack(late, counted);
-      };
-      answer.then((counted) => lookForLate(wanted.wish, () => keepOne(counted)), noop);
+    if (takeBack && attempts.some(mayArrive)) {
+      const keepOnly = (counted: Answer) =>
+        lookForLate(wanted.wish, look, (late) => takeBack(late, counted));
+      answer.then(keepOnly, noop);
     }
     if (!found && prepare) await prepareNow(prepare);
-    row.isSent = true;
+    row.sentAt = Date.now();
     storeRows();
     return found;
   };
@@ -178,7 +175,7 @@ export const carryOut = <Answer>({
     try {
       return await inTime;
     } catch (failure) {
-      if (!row.isSent || !isAnswerLost(failure)) throw failure;
+      if (!row.sentAt || !isAnswerLost(failure)) throw failure;
       const found = await find().catch(noop);
       if (found) return found;
       isInDoubt = !isPress;
@@ -189,7 +186,7 @@ export const carryOut = <Answer>({
 
   const isKnown = Promise.allSettled([request, answer]);
   const end = ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
-  const row: Row = { ...wanted, isSent: false, end, find };
+  const row: Row = { ...wanted, end, find };
   getRows().add(row);
   // The look for a lost answer may take longer than the request could.
   Promise.all([end, answer.catch(noop)]).then(() => isInDoubt || forget(row));

@@ -1,7 +1,8 @@
 /*
  * While a request is under way, the store may learn something newer than what the answer will
  * say. What to use:
- * - for records that are loaded or saved, the change log of their slice, made here;
+ * - for every answer to a change, `awaitAnswer`;
+ * - for records that are loaded, the change log of their slice, made here;
  * - for a slice that is loaded whole, `createSliceLoader`, which asks again;
  * - for an edit that shows before the service has taken it, `followEdit`;
  * - for logged time, which no answer that comes late or never may lose or double, `changeLedger`;
@@ -9,13 +10,24 @@
  */
 import { deepEqual } from 'fast-equals';
 import type { ReduxState } from '../../state/reduxState';
+import { getLastChanges } from '../records/recordMap';
+import { getNextTime, getSendingTime } from './awaitAnswer';
 import { isUnsaved } from './followEdit';
+import { getSliceRecords, keepNews } from './keepNews';
+
+type News<Brought> = {
+  id: string;
+  /** None for what went because something else is gone. */
+  row?: Brought;
+  /** An answer is as old as its request. */
+  time: number;
+};
 
 type Log<Brought> = {
   /** Of all changes, also those whose records are no longer kept. */
   count: number;
-  /** Oldest first. */
-  rows: readonly Brought[];
+  /** As they came. */
+  news: readonly News<Brought>[];
 };
 
 type LoggedRecords<State, Brought, Row> = {
@@ -40,19 +52,31 @@ export const createChangeLog = <
 ) => {
   type State = ReduxState[Slice];
   const logs = new WeakMap<State, Log<Brought>>();
-  const getLog = (state: State): Log<Brought> => logs.get(state) ?? { count: 0, rows: [] };
+  const getLog = (state: State): Log<Brought> => logs.get(state) ?? { count: 0, news: [] };
+
+  const getRemovedIds = (before: State, after: State): string[] => {
+    const changes = getLastChanges(getSliceRecords(before, slice), getSliceRecords(after, slice));
+    return [...(changes ?? [])].flatMap(([id, record]) => (record ? [] : id));
+  };
 
   return {
     /** Called by the slice's reducer with the records that the action brought. */
-    follow: (before: State, after: State, brought: readonly Brought[]): State => {
-      const { count, rows } = getLog(before);
-      const isNews = brought.length > 0;
-      if (isNews || after !== before) {
-        logs.set(after, {
-          count: count + brought.length,
-          rows: isNews ? [...rows, ...brought].slice(-KEPT) : rows,
-        });
-      }
+    follow: (before: State, changed: State, action: object, brought: readonly Brought[]): State => {
+      const { count, news } = getLog(before);
+      const sentAt = getSendingTime(action);
+      const later = sentAt === undefined ? [] : news.filter(({ time }) => time > sentAt);
+      const after = keepNews(slice, before, changed, new Set(later.map(({ id }) => id)));
+      if (after === before && brought.length === 0) return after;
+
+      const now = getNextTime();
+      const added: News<Brought>[] = [
+        ...brought.map((row) => ({ id: getId(row), row, time: sentAt ?? now })),
+        ...getRemovedIds(before, after).map((id) => ({ id, time: now })),
+      ];
+      logs.set(after, {
+        count: count + added.length,
+        news: added.length > 0 ? [...news, ...added].slice(-KEPT) : news,
+      });
       return after;
     },
 
@@ -60,33 +84,39 @@ export const createChangeLog = <
     watch: (getState: () => Pick<ReduxState, Slice>) => {
       const before: State | undefined = getState()[slice];
       const earlier = getLog(getState()[slice]).count;
-      const getBrought = (): readonly Brought[] => {
-        const { count, rows } = getLog(getState()[slice]);
-        return rows.slice(Math.max(0, rows.length - (count - earlier)));
+      const getNews = () => {
+        const { count, news } = getLog(getState()[slice]);
+        return news.slice(Math.max(0, news.length - (count - earlier)));
       };
-      const getChangedIds = () => new Set(getBrought().map(getId));
+      const getBrought = (): readonly Brought[] => getNews().flatMap(({ row }) => row ?? []);
+      const getChangedIds = () => new Set(getNews().map(({ id }) => id));
       const findStored = (id: string) => {
         // A store may lack the slice.
         const state: State | undefined = getState()[slice];
         return state && getStored(state, id);
       };
+      /** All that the store has learnt of the record since. */
+      const getCopies = (answered: Row): Brought[] => {
+        const id = getId(answered);
+        const copies = getBrought().filter((row) => getId(row) === id);
+        // A load may have told of it, too.
+        const stored = findStored(id);
+        return stored && stored !== (before && getStored(before, id))
+          ? [...copies, stored]
+          : copies;
+      };
+      const isKnown = (answered: Row): boolean =>
+        getCopies(answered).some((row) => isSame(row, answered));
 
       return {
         getBrought,
         findStored,
 
-        /** Whether a live update was faster: the store has the answer, or what came after it. */
-        isKnown: (answered: Row): boolean => getBrought().some((row) => isSame(row, answered)),
+        /** Whether something was faster: the store has the answer, or what came after it. */
+        isKnown,
 
         /** Whether the store has learnt something else of the record: either may be the newer. */
-        isUnclear: (answered: Row): boolean => {
-          const id = getId(answered);
-          const copies = getBrought().filter((row) => getId(row) === id);
-          // A load may have told of it, too.
-          const stored = findStored(id);
-          if (stored && stored !== (before && getStored(before, id))) copies.push(stored);
-          return copies.length > 0 && !copies.some((row) => isSame(row, answered));
-        },
+        isUnclear: (answered: Row): boolean => getCopies(answered).length > 0 && !isKnown(answered),
 
         /** The loaded records; those that have changed meanwhile as the store has them. */
         getLoaded: (loaded: readonly Row[]): Row[] => {
@@ -99,20 +129,6 @@ export const createChangeLog = <
             ...loaded.filter(isNews),
             ...[...changedIds].flatMap((id) => findStored(id) ?? []),
           ];
-        },
-
-        /**
-         * The saved records, as the store has them where it knows better. Leaves out what is
-         * deleted again already and what the user is changing again.
-         */
-        getSaved: (saved: readonly Row[]): Row[] => {
-          const changedIds = getChangedIds();
-          return saved.flatMap((row) => {
-            const id = getId(row);
-            if (!changedIds.has(id)) return row;
-            const stored = findStored(id);
-            return stored && !isUnsaved(stored) ? stored : [];
-          });
         },
       };
     },

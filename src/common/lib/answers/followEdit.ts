@@ -1,5 +1,5 @@
 type Edit = {
-  state: 'sent' | 'saved' | 'refused';
+  state: 'made' | 'sent' | 'saved' | 'refused';
   previous: object | undefined;
   /** The one that the store showed before. */
   earlier: Edit | undefined;
@@ -26,6 +26,38 @@ export const patchRecord = <Row extends object>(record: Row, fields: Partial<Row
   return patched;
 };
 
+/**
+ * What the store is to hold after the refusal: whatever came after the edit stays, and earlier edits
+ * that were refused, too, don't come back.
+ */
+const refuse = <Row extends object>(edit: Edit, stored: Row | undefined): Row | undefined => {
+  edit.state = 'refused';
+  if (findEdit(stored) !== edit) return stored;
+  let refused: Edit = edit;
+  while (refused.earlier?.state === 'refused') refused = refused.earlier;
+  const previous = refused.previous as Row | undefined;
+  return previous && edit.patch ? { ...previous, ...edit.patch } : previous;
+};
+
+/**
+ * Follows an edit that has changed the record itself, as the schedule's do. Gives what takes it back
+ * there, unless another edit of the record has come after it.
+ */
+export const followEditInPlace = <Row extends object>(record: Row, previous: Row): (() => void) => {
+  const earlier = findEdit(record);
+  const edit: Edit = { state: 'made', previous, earlier };
+  if (earlier) edits.set(previous, earlier);
+  edits.set(record, edit);
+  return () => {
+    const kept = refuse(edit, record);
+    if (!kept || kept === record) return;
+    Object.assign(record, previous, kept);
+    const left = findEdit(kept);
+    if (left) edits.set(record, left);
+    else edits.delete(record);
+  };
+};
+
 type ShownEdit<Row> = {
   /** The record before the edit; a copy when the edit changed the stored one itself. */
   previous: Row | undefined;
@@ -36,26 +68,19 @@ type ShownEdit<Row> = {
 
 /** Follows an edit that the store shows before the service has answered. */
 export const followEdit = <Row extends object>({ previous, replaced, shown }: ShownEdit<Row>) => {
-  const earlier = findEdit(replaced);
-  const edit: Edit = { state: 'sent', previous, earlier };
-  if (previous && earlier) edits.set(previous, earlier);
+  const known = findEdit(replaced);
+  // The schedule follows its edits from the gesture on.
+  const isMade = known?.state === 'made' && known.previous === previous;
+  const edit: Edit = isMade ? known : { state: 'sent', previous, earlier: known };
+  edit.state = 'sent';
+  if (previous && edit.earlier) edits.set(previous, edit.earlier);
   if (shown) edits.set(shown, edit);
 
   return {
     save: () => {
       edit.state = 'saved';
     },
-    /**
-     * Gives what the store is to hold after the refusal: whatever came after the edit stays, and
-     * earlier edits that were refused, too, don't come back.
-     */
-    refuse: (stored: Row | undefined): Row | undefined => {
-      edit.state = 'refused';
-      if (findEdit(stored) !== edit) return stored;
-      let refused: Edit = edit;
-      while (refused.earlier?.state === 'refused') refused = refused.earlier;
-      const previous = refused.previous as Row | undefined;
-      return previous && edit.patch ? { ...previous, ...edit.patch } : previous;
-    },
+    /** Gives what the store is to hold now. */
+    refuse: (stored: Row | undefined): Row | undefined => refuse(edit, stored),
   };
 };

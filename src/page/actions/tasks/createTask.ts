@@ -4,11 +4,10 @@ import {
   CREATE_TASK,
   CREATE_TASK_FAILURE,
   CREATE_TASK_SUCCESS,
-  DELETE_TASK_SUCCESS,
 } from '@/common/actions/tasks/actionTypes';
 import { scheduledTasks } from '@/common/api3/scheduledTasks';
+import { awaitAnswer } from '@/common/lib/answers/awaitAnswer';
 import { generateId } from '@/common/lib/utils/generateId';
-import { taskChanges } from '@/common/reducers/tasks';
 import type { RawTask } from '@/libs/types/task';
 import type { TimerAppThunk } from '../../state/timerAppState';
 
@@ -18,19 +17,14 @@ import type { TimerAppThunk } from '../../state/timerAppState';
  */
 export const createTaskAs =
   (createdTs: string, task: EditedTask): TimerAppThunk<Promise<RawTask>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const request = formatTaskForCreateRequest(task);
     const unsaved = { ...task, task_id: createdTs, createdTs };
     dispatch<TasksAction>({ type: CREATE_TASK, item: unsaved });
-    const { getSaved } = taskChanges.watch(getState);
+    const receive = awaitAnswer(dispatch);
     try {
       const answer = await scheduledTasks.createTask(request);
-      const [saved] = getSaved([answer]);
-      dispatch<TasksAction>(
-        saved
-          ? { type: CREATE_TASK_SUCCESS, item: { ...saved, createdTs } }
-          : { type: DELETE_TASK_SUCCESS, item: unsaved },
-      );
+      receive<TasksAction>({ type: CREATE_TASK_SUCCESS, item: { ...answer, createdTs } });
       return answer;
     } catch (error) {
       dispatch<TasksAction>({ type: CREATE_TASK_FAILURE, item: { ...task, createdTs } });

@@ -6,10 +6,10 @@ import type {
 } from '@/common/actions/tasks/actionRecords';
 import { CREATE_TASK_SUCCESS } from '@/common/actions/tasks/actionTypes';
 import { api3 } from '@/common/api3/api3';
+import { awaitAnswer } from '@/common/lib/answers/awaitAnswer';
 import { followEdit } from '@/common/lib/answers/followEdit';
 import { formatTaskId } from '@/common/lib/formatters';
 import { logFailure } from '@/common/lib/logFailure';
-import { taskChanges } from '@/common/reducers/tasks';
 import type { TimerAppThunk } from '../../state/timerAppState';
 import {
   prepareTaskStatusUpdatePayload,
@@ -35,13 +35,13 @@ export const updateTaskStatusForRepeatingTask =
     dispatch(startUpdateTask(task));
     const getStored = () => getState().tasks.tasks[id];
     const edit = followEdit({ previous, replaced: previous, shown: getStored() });
-    const { getSaved } = taskChanges.watch(getState);
+    const receive = awaitAnswer(dispatch);
     try {
       const answer = await api3.updateTaskStatusForRepeatingTask(payload, previous.task_id);
       edit.save();
-      for (const item of getSaved(answer)) {
+      for (const item of answer) {
         const isKnown = Boolean(known[formatTaskId(item)]);
-        dispatch<TasksAction>(
+        receive<TasksAction>(
           isKnown ? updateTaskSuccess(item, previous) : { type: CREATE_TASK_SUCCESS, item },
         );
       }

@@ -1,5 +1,5 @@
 import { endOfDay } from 'date-fns';
-import { useEffect, useReducer, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { TimerAction } from '@/common/actions/timer/actionRecords';
 import { TIMER_UPDATE, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
 import { ensureTimerLoaded } from '@/common/actions/timer/loadTimers';
@@ -27,7 +27,6 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
   const { reloadWeek, reloadLoggedTime } = useShownWeek();
   const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
   const { dispatch, getState } = useTimerAppStoreStrict();
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
 
   const reloadTimers = () => void withoutNotice(() => dispatch(ensureTimerLoaded(true)));
 
@@ -59,7 +58,6 @@ export const useDaysInStep = (reload: () => Promise<void>) => {
     const day = todayManager.getToday();
     const today = todayManager.updateToday();
     if (today === day) return;
-    drawAgain();
     // Whoever looked at today finds it again in the morning.
     if (suvSingleDay === day) setSuvSingleDay(today);
     if (today > day) markLongRunningAndWarn(day);

@@ -23,6 +23,7 @@ import { createLimitDialogs } from './actions/limitDialogs';
 import { createNonScheduleActions } from './actions/nonScheduleActions';
 import type { ScheduleActionsProps, ScheduleReduxData } from './actions/ScheduleActionsProps';
 import { createScheduleActions } from './actions/scheduleActions';
+import { useGesturesInStep } from './useGesturesInStep';
 import { type HostDialogs, useHostDialogs } from './useHostDialogs';
 import { useLiveRecord } from './useLiveRecord';
 import type { ShownRange } from './useRangeFetch';
@@ -130,6 +131,7 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
     };
     return { ...requests, ...createScheduleActions(inputs, requests) };
   }, [inputs, grounds]);
+  useGesturesInStep(actions);
 
   return {
     actions,

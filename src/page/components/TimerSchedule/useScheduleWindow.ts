@@ -5,6 +5,7 @@ import type { WindowRenderers } from '@/common/components/Schedule/Window/render
 import { useWindow } from '@/common/components/Schedule/Window/useWindow';
 import type { ScheduleWindow } from '@/common/components/Schedule/Window/windowOptions';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useTimerAppSelectorStrict } from '../../store/storeAccess';
 import type { ScheduleHost } from './useScheduleHost';
 
@@ -30,10 +31,19 @@ const useIsColumnFetched = ({ fetcher }: ScheduleHost) => {
   return (colIdx: number) => isOwnTimeLoaded && fetcher.isColumnFetched(colIdx);
 };
 
+const NO_ROWS: ScheduleHost['rows'] = [];
+
 /** A drag re-orders the host's list in place; the window sees changes in new lists alone. */
 const useShownRows = ({ rows }: ScheduleHost) => {
+  const { singleUserView, suvPersonId, viewType } = useScheduleContext();
   const { _customSortUpdatedAt } = rows;
-  return useMemo(() => (_customSortUpdatedAt ? [...rows] : rows), [rows, _customSortUpdatedAt]);
+  const shown = useMemo(
+    () => (_customSortUpdatedAt ? [...rows] : rows),
+    [rows, _customSortUpdatedAt],
+  );
+  // The host then has everybody's, none of which are the user's own.
+  const isNobodys = singleUserView && viewType === 'people' && !suvPersonId;
+  return isNobodys ? NO_ROWS : shown;
 };
 
 /** A row that is taken up loses its place in the window; this gives it back before it is seen. */
@@ -91,9 +101,11 @@ export const useScheduleWindow = (host: ScheduleHost, gridCells: GridCells) => {
 
   const { elements, rowsPositionManager, totalHeight } = scheduleWindow;
   const { boundsHelperRef } = host;
+  const followGrid = useCallbackRef(host.actions.onGridMove);
   useLayoutEffect(() => {
     boundsHelperRef.current = rowsPositionManager;
-  }, [boundsHelperRef, rowsPositionManager]);
+    followGrid();
+  }, [boundsHelperRef, rowsPositionManager, followGrid]);
   useDraggedRowPlace(host);
   useEffect(() => {
     if (singleUserView) setSuvHeight(totalHeight);

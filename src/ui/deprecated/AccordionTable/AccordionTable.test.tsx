@@ -61,8 +61,17 @@ test('parents come before leaves, whichever way they are sorted', () => {
 
 test('cells show numbers as the user writes them, and the rest as it is', () => {
   const show = (cell: CellValue) => getFormatter(undefined, 0, false, cell);
-  const cells = [1234.567, 0.125, 2.004, '1234.567', TWO, ICON, null];
-  expect(cells.map(show)).toEqual(['1,234.57', '0.13', '2', '1234.567', 'Alpha', ICON, undefined]);
+  const cells = [1234.567, -0.001, 0.125, 2.004, '1234.567', TWO, ICON, null];
+  expect(cells.map(show)).toEqual([
+    '1,234.57',
+    '0',
+    '0.13',
+    '2',
+    '1234.567',
+    'Alpha',
+    ICON,
+    undefined,
+  ]);
 
   const format = vi.fn(() => 'formatted');
   expect(getFormatter([format], 0, true, undefined)).toBe('formatted');

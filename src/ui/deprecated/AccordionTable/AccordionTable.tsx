@@ -8,18 +8,17 @@ import {
   useImperativeHandle,
   useMemo,
   useRef,
-  useState,
 } from 'react';
 import { usePrintContext } from '@/common/contexts/PrintContext';
 import type { AccordionTableData, SortStore, TableRow } from './AccordionTableData';
-import { getWidthStyle } from './Cells';
+import { getColumnTracks } from './getColumnTracks';
 import { getFormatter } from './getFormatter';
 import { Header } from './Header';
 import { getRowHeight } from './openRows';
 import { Row } from './Row';
 import { RowList, type RowListHandle } from './RowList';
 import { sortRows } from './sortRows';
-import { CellContent, Container, FooterRow, HeaderCell, NoResults } from './styles';
+import { CellContent, Container, FooterRow, HeaderCell, List, NoResults } from './styles';
 import { useOpenRows } from './useOpenRows';
 import { useSort } from './useSort';
 
@@ -32,7 +31,7 @@ type AccordionTableProps = {
   /** Stands in place of a table without rows. */
   noResultsMessage?: ReactNode;
   sortConfig?: SortStore;
-  /** The element that scrolls and holds the table. */
+  /** The element that scrolls and holds the table; sideways too, where columns have no room. */
   wrapperRef: RefObject<HTMLElement | null>;
 };
 
@@ -52,7 +51,6 @@ const AccordionTable = ({
   const { headers, rows, footer } = data;
   const { isPrinting } = usePrintContext();
   const { sortCol, setSortCol, sortDir, setSortDir } = useSort(sortConfig);
-  const [widths, setWidths] = useState<readonly number[]>([]);
   const list = useRef<RowListHandle>(null);
   const measureLater = useCallback(() => {
     setTimeout(() => list.current?.updateHeightsCache(), OPENING_TIME);
@@ -83,19 +81,19 @@ const AccordionTable = ({
   const renderRow = (row: TableRow, index: number) => (
     <Row
       key={index}
-      {...{ row, headers, widths, formatters, openRows, toggleOpen, sortCol, sortDir }}
+      {...{ row, headers, formatters, openRows, toggleOpen, sortCol, sortDir }}
       disableAccordion={disableAccordion}
     />
   );
 
   return (
-    <Container role="table" style={style}>
+    <Container role="table" style={{ gridTemplateColumns: getColumnTracks(headers), ...style }}>
       <Header
-        {...{ headers, sortCol, sortDir, setSortCol, setSortDir, setWidths }}
+        {...{ headers, sortCol, sortDir, setSortCol, setSortDir }}
         {...{ isAllOpen, isOpenable, toggleAllOpen, disableAccordion }}
       />
       {isPrinting ? (
-        <div>{sortedRows.map(renderRow)}</div>
+        <List>{sortedRows.map(renderRow)}</List>
       ) : (
         <RowList
           key={`${sortCol} ${sortDir}`}
@@ -113,7 +111,6 @@ const AccordionTable = ({
               // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its column
               key={index}
               role="cell"
-              style={getWidthStyle(widths[index])}
               $allowOverflow={headers[index]?.allowOverflow}
             >
               <CellContent>{getFormatter(formatters, index, false, label)}</CellContent>

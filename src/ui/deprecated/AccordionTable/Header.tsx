@@ -1,17 +1,7 @@
-import {
-  type Dispatch,
-  type KeyboardEvent,
-  type MouseEvent,
-  type SetStateAction,
-  useCallback,
-  useLayoutEffect,
-  useRef,
-} from 'react';
-import { useResizeObserver } from '@/libs/hooks/useResizeObserver';
+import type { Dispatch, KeyboardEvent, MouseEvent, SetStateAction } from 'react';
 import type { SortDirection } from '@/libs/types/userPreferences';
 import { prevent } from '@/libs/web/events';
 import type { TableHeader } from './AccordionTableData';
-import { getWidthStyle } from './Cells';
 import { Chevron } from './Chevron';
 import { CellContent, HeaderCell, HeaderWrapper } from './styles';
 
@@ -21,8 +11,6 @@ type HeaderProps = {
   sortDir: SortDirection;
   setSortCol: (col: number) => void;
   setSortDir: Dispatch<SetStateAction<SortDirection>>;
-  /** Hears how wide the columns were drawn. */
-  setWidths: (widths: number[]) => void;
   isAllOpen: boolean;
   isOpenable: boolean;
   toggleAllOpen: () => void;
@@ -49,22 +37,11 @@ export const Header = ({
   sortDir,
   setSortCol,
   setSortDir,
-  setWidths,
   isAllOpen,
   isOpenable,
   toggleAllOpen,
   disableAccordion = false,
 }: HeaderProps) => {
-  const line = useRef<HTMLDivElement>(null);
-
-  const readWidths = useCallback(() => {
-    const cells = [...(line.current?.children ?? [])];
-    setWidths(cells.map((cell) => cell.getBoundingClientRect().width));
-  }, [setWidths]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other columns have other widths
-  useLayoutEffect(readWidths, [headers]);
-  useResizeObserver(line, readWidths, { wait: 50 });
-
   const sortBy = (col: number, target: EventTarget) => {
     if (isSortPrevented(target)) return;
     if (col === sortCol) {
@@ -81,8 +58,8 @@ export const Header = ({
   };
 
   return (
-    <HeaderWrapper ref={line} role="row">
-      {headers.map(({ label, width, align, grow, allowOverflow, preventSort }, index) => {
+    <HeaderWrapper role="row">
+      {headers.map(({ label, align, allowOverflow, preventSort }, index) => {
         const col = headers[index]?.sortCol || index;
         const isActive = col === sortCol;
         return (
@@ -91,9 +68,7 @@ export const Header = ({
             key={index}
             role="columnheader"
             aria-sort={isActive ? `${sortDir}ending` : undefined}
-            style={getWidthStyle(width)}
             $align={align}
-            $grow={grow}
             $allowOverflow={allowOverflow}
             $color={isActive ? 'charcoalGrey' : 'blueGrey'}
           >

@@ -30,8 +30,8 @@ const NO_ROWS: readonly TableRow[] = [];
 /** A row with all that is open in it. */
 export const Row = memo(({ row, ...settings }: RowProps) => {
   const { openRows, toggleOpen, sortCol, sortDir, disableAccordion = false } = settings;
-  const { headers, widths, formatters } = settings;
-  const cellSettings = { headers, widths, formatters };
+  const { headers, formatters } = settings;
+  const cellSettings = { headers, formatters };
   const isOpen = isRowOpen(row, openRows);
   const canOpen = !disableAccordion && hasChildren(row);
   const shownChildren = isOpen && row.children ? row.children : NO_ROWS;

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { observeShownRect } from '@/ui/helpers/observeShownRect';
-import { TABLE_WIDTH } from './styles';
+import { List, RowSlot } from './styles';
 
 export type RowListHandle = {
   /** Forgets how tall the rows were drawn. */
@@ -79,31 +79,22 @@ export const RowList = <Row,>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows have other heights
   useLayoutEffect(() => virtualizer.measure(), [virtualizer, rows]);
 
+  const drawn = virtualizer.getVirtualItems();
   return (
-    <div
+    <List
       ref={list}
-      style={{
-        position: 'relative',
-        width: TABLE_WIDTH,
-        maxWidth: '100%',
-        height: virtualizer.getTotalSize(),
-      }}
+      style={{ height: virtualizer.getTotalSize(), paddingTop: (drawn[0]?.start ?? top) - top }}
     >
-      {virtualizer.getVirtualItems().map(({ index, key, start }) => {
+      {drawn.map(({ index, key }) => {
         const row = rows[index];
         return (
           row !== undefined && (
-            <div
-              key={key}
-              ref={virtualizer.measureElement}
-              data-index={index}
-              style={{ position: 'absolute', top: start - top, width: '100%' }}
-            >
+            <RowSlot key={key} ref={virtualizer.measureElement} data-index={index}>
               {renderRow(row, index)}
-            </div>
+            </RowSlot>
           )
         );
       })}
-    </div>
+    </List>
   );
 };

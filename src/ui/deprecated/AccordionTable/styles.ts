@@ -1,11 +1,53 @@
-import styled from 'styled-components';
+import styled, { css } from 'styled-components';
 import { FOCUS_OUTLINE } from '../Kestova/Focus';
 
-/** In pixels, where there is room for it. */
-export const TABLE_WIDTH = 1280;
-
 export const Container = styled.div`
-  max-width: ${TABLE_WIDTH}px;
+  display: grid;
+  min-width: min-content;
+  max-width: 1280px;
+`;
+
+/** Stands in the columns of the table, whatever lies between. */
+const inColumns = css`
+  display: grid;
+  grid-template-columns: subgrid;
+  grid-column: 1 / -1;
+`;
+
+const line = css`
+  ${inColumns}
+  height: 36px;
+  break-inside: avoid;
+`;
+
+/** On paper all lines are the table's own, so that each sheet ends between two of them. */
+const dissolveOnPaper = css`
+  @media print {
+    display: contents;
+
+    &::after {
+      content: none;
+    }
+  }
+`;
+
+const frameOnPaper = css`
+  @media print {
+    border: solid ${({ theme }) => theme.grey};
+    border-width: 0 1px 1px;
+  }
+`;
+
+/** All rows, or as tall as they are together. */
+export const List = styled.div`
+  ${inColumns}
+  align-content: start;
+  box-sizing: border-box;
+  ${dissolveOnPaper}
+`;
+
+export const RowSlot = styled.div`
+  ${inColumns}
 `;
 
 /** The text of any cell; a cut one ends in dots. */
@@ -29,10 +71,10 @@ export const Cell = styled.div<CellProps>`
   --cell-color: ${({ theme, $color = 'charcoalGrey' }) => theme[$color]};
   --svg-icon-color: var(--cell-color);
   display: flex;
-  flex: none;
   align-items: center;
   justify-content: ${({ $align = 'flex-end' }) => $align};
   box-sizing: border-box;
+  min-width: 0;
   padding-right: ${({ $allowOverflow }) => ($allowOverflow ? 0 : 10)}px;
   color: var(--cell-color);
   transition: color 0.1s linear;
@@ -61,6 +103,11 @@ export const Cell = styled.div<CellProps>`
   }
 `;
 
+/** Has no say in how wide its column is: rows come and go while the table scrolls. */
+export const RowCell = styled(Cell)`
+  contain: inline-size;
+`;
+
 export const ChevronButton = styled.button`
   flex: none;
   margin-right: 10px;
@@ -79,10 +126,7 @@ export const ChevronButton = styled.button`
   }
 `;
 
-export const HeaderCell = styled(Cell)<{ $grow?: boolean }>`
-  flex: ${({ $grow }) => ($grow ? '1 1 0' : 'none')};
-  min-width: 0;
-
+export const HeaderCell = styled(Cell)`
   .label[tabindex] {
     border-radius: 4px;
     cursor: pointer;
@@ -94,8 +138,7 @@ export const HeaderCell = styled(Cell)<{ $grow?: boolean }>`
 `;
 
 export const HeaderWrapper = styled.div`
-  display: flex;
-  height: 36px;
+  ${line}
   background: ${({ theme }) => theme.superLightGrey};
   color: ${({ theme }) => theme.blueGrey};
   font-size: 14px;
@@ -103,15 +146,16 @@ export const HeaderWrapper = styled.div`
 
 /** A row's own line. */
 export const Summary = styled.div<{ $canOpen: boolean }>`
-  display: flex;
-  width: 100%;
-  height: 36px;
+  ${line}
   cursor: ${({ $canOpen }) => ($canOpen ? 'pointer' : 'default')};
+  ${frameOnPaper}
 `;
 
 /** A row with all that is open in it; its height is set where it is drawn. */
 export const RowDetails = styled.div`
+  ${inColumns}
   position: relative;
+  align-content: start;
   box-sizing: border-box;
   overflow: hidden;
   background: ${({ theme }) => theme.white};
@@ -152,13 +196,12 @@ export const RowDetails = styled.div`
   & &:not([data-open]) {
     box-sizing: content-box;
   }
+  ${dissolveOnPaper}
 `;
 
 /** A line without children, under an open row. */
 export const SubRowWrapper = styled.div`
-  display: flex;
-  width: 100%;
-  height: 36px;
+  ${line}
   border-top: 1px solid ${({ theme }) => theme.lightGrey};
   font-size: 15px;
   line-height: 36px;
@@ -169,10 +212,11 @@ export const SubRowWrapper = styled.div`
   ${Cell}:first-child {
     padding-left: 58px;
   }
+  ${frameOnPaper}
 `;
 
 export const FooterRow = styled.div`
-  display: flex;
+  ${line}
   font-size: 15px;
   line-height: 36px;
 

@@ -7,10 +7,12 @@ import {
   type Placement,
   shift,
 } from '@floating-ui/dom';
+import type { ReactElement } from 'react';
+import { renderToStaticMarkup } from 'react-dom/server';
 import { ARROW_HEIGHT, ARROW_SIZE, sharedTooltip, tooltipArrow } from './sharedTooltips.css';
 
-/** The attribute of a mark that holds its tooltip: markup, so write only rendered markup there. */
-export const TOOLTIP_MARKUP = 'data-tooltip';
+/** What each mark tells; it becomes markup when the pointer comes to it. */
+export type Tooltips = ReadonlyMap<Element, ReactElement>;
 
 type Settings = {
   /** In milliseconds, before showing and before hiding. */
@@ -29,8 +31,6 @@ export type SharedTooltips = {
   destroy: () => void;
 };
 
-/** Marks that have a tooltip: charts look through the whole page, and may meet those of others. */
-const served = new WeakSet<Element>();
 const hideOpen = new Set<() => void>();
 
 export const hideAllTooltips = () => {
@@ -53,7 +53,7 @@ const createBox = (isInteractive: boolean) => {
 
 /** One tooltip for many marks: it moves from one to the next. */
 export const createSharedTooltips = (
-  marks: Iterable<Element>,
+  tooltips: Tooltips,
   { delay, placement: wanted, distance = 4, isInteractive = false }: Settings,
 ): SharedTooltips => {
   const { box, content, tip } = createBox(isInteractive);
@@ -90,7 +90,7 @@ export const createSharedTooltips = (
   };
   const show = (mark: Element) => {
     stopFollowing();
-    content.innerHTML = mark.getAttribute(TOOLTIP_MARKUP) ?? '';
+    content.innerHTML = renderToStaticMarkup(tooltips.get(mark));
     // Attached anew it would fade in again.
     if (!box.isConnected) document.body.append(box);
     hideOpen.add(hide);
@@ -104,9 +104,7 @@ export const createSharedTooltips = (
   const enter = (mark: Element) => plan(() => show(mark));
   const leave = () => plan(hide);
 
-  const own = [...marks].filter((mark) => !served.has(mark));
-  for (const mark of own) {
-    served.add(mark);
+  for (const mark of tooltips.keys()) {
     mark.addEventListener('pointerenter', () => enter(mark), { signal });
     mark.addEventListener('pointerleave', leave, { signal });
   }
@@ -121,7 +119,6 @@ export const createSharedTooltips = (
     destroy: () => {
       clearTimeout(timer);
       listeners.abort();
-      for (const mark of own) served.delete(mark);
       hide();
     },
   };

@@ -17,6 +17,8 @@ export type CheckboxProps = {
   leftLabel?: boolean;
   /** Leaves the label to screen readers. */
   hideLabel?: boolean;
+  /** The id of what names the checkbox, where no label does. */
+  labelledBy?: string;
   /** Shown beside the checkbox while the pointer rests on it. */
   title?: ReactNode;
   readOnly?: boolean;
@@ -36,6 +38,7 @@ const ControlledCheckbox = ({
   label,
   leftLabel = false,
   hideLabel = false,
+  labelledBy,
   title,
   readOnly = false,
   disabled = false,
@@ -84,7 +87,7 @@ const ControlledCheckbox = ({
           $isChecked={value}
           $isSemiChecked={semiChecked}
           $isDisabled={disabled}
-          $labelSide={leftLabel ? 'left' : label ? 'right' : undefined}
+          $labelSide={leftLabel ? 'left' : label && !hideLabel ? 'right' : undefined}
         >
           <svg width="10" height="8" fill="none" aria-hidden>
             <path d="M1 4.25 3.5 6.75 9 1.25" />
@@ -100,6 +103,7 @@ const ControlledCheckbox = ({
           checked={value}
           onChange={handleChange}
           readOnly={readOnly}
+          aria-labelledby={labelledBy}
           aria-readonly={readOnly || undefined}
           disabled={disabled}
           tabIndex={tabIndex}

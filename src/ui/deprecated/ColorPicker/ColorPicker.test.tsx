@@ -35,7 +35,7 @@ test('Escape goes back to the colour of the first showing, not of this one', asy
   await choose('ff6d00');
   await choose('dc164d');
   await open();
-  fireEvent.keyDown(screen.getByRole('textbox', { name: 'HEX #' }), { keyCode: 27 });
+  fireEvent.keyDown(screen.getByRole('textbox', { name: 'HEX #' }), { key: 'Escape' });
   expect(onChange.mock.calls.flat()).toEqual(['ff6d00', 'dc164d', '007bff']);
   expect(screen.queryByRole('dialog')).toBeNull();
 });

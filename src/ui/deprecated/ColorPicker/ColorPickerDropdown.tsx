@@ -73,11 +73,16 @@ const ColorPickerDropdown = ({
       // From the trigger on, not from the page's end, where the panel stands.
       document.querySelector<HTMLElement>(`[aria-controls="${panel.current?.id}"]`)?.focus();
       close();
-    } else if (event.keyCode === KEYS.enter || event.keyCode === KEYS.escape) {
+    } else if (event.keyCode === KEYS.enter) {
       preventDefaultAndStopPropagation(event);
-      if (event.keyCode === KEYS.escape) onChange(initialColor);
       close();
     }
+  };
+
+  const closeByEscape = ({ target }: Event) => {
+    // Who types a colour takes it back.
+    if (target instanceof HTMLInputElement && target.type === 'text') onChange(initialColor);
+    close();
   };
 
   return (
@@ -91,12 +96,7 @@ const ColorPickerDropdown = ({
       onOpenChange={setIsOpen}
       modal={modal}
       onContentClick={(event) => event.stopPropagation()}
-      onEscapeKeyDown={(event) => {
-        // The hex input takes the colour back too.
-        if (event.target instanceof HTMLInputElement && event.target.type === 'text') {
-          event.preventDefault();
-        }
-      }}
+      onEscape={closeByEscape}
       onPointerDownOutside={onPointerDownOutside}
       content={
         <ColorPickerMenu

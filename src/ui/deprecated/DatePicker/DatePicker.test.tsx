@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import { formatTypedDate } from '../DateRangePicker/typedDates';
 import { DatePicker } from './DatePicker';
 import { InputHandler } from './InputHandler';
 import { KeyHandler } from './KeyHandler';
@@ -50,6 +51,7 @@ test.each<[string, Date, Partial<ComponentProps<typeof DatePicker>>?, string?]>(
   act(() => getInput().blur());
   await vi.waitFor(() => expect(isOpen()).toBe(false));
   expect(onChange.mock.calls).toEqual([[date]]);
+  expect(getInput().value).toBe(formatTypedDate(date));
 });
 
 test.each([
@@ -76,8 +78,10 @@ test('Escape and another window close it without a word, Enter tells', async () 
   fireEvent.blur(window);
   expect(isOpen()).toBe(false);
   expect(onChange).not.toHaveBeenCalled();
+  type('31/02/2024');
   await press('{Enter}');
   expect(onChange.mock.calls).toEqual([[day(5)]]);
+  expect(getInput().value).toBe('05 Mar 2024');
 });
 
 test('an emptied field is cleared at once, and its keys do no harm', async () => {

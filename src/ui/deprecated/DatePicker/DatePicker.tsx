@@ -111,6 +111,8 @@ export class DatePicker extends Component<DatePickerProps, State> {
   };
 
   onHidden = () => {
+    // What was typed may be no date.
+    this.setState(({ value }) => getDateState(value));
     if (this.hasLocalChanges) this.submit();
     this.hide();
   };
@@ -238,6 +240,7 @@ export class DatePicker extends Component<DatePickerProps, State> {
         arrow={false}
         container={props.container}
         open={state.tipShowing}
+        onEscape={this.hide}
         // The focus stays in the input.
         onOpenAutoFocus={(event) => event.preventDefault()}
         onCloseAutoFocus={(event) => event.preventDefault()}

@@ -13,9 +13,9 @@ export const InputHandler = <Attribute extends string, TextAttribute extends str
     event: { target: { value: string } },
   ) {
     const text = event.target.value;
-    const typed = parseTypedDate(text);
     const { minimumDate, lockPeriod } = this.props;
-    if (!typed || (minimumDate && typed < minimumDate)) {
+    const typed = parseTypedDate(text, minimumDate);
+    if (!typed) {
       this.setState({ [inputAttr]: text });
       return;
     }

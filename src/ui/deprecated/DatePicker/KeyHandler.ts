@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays, startOfDay } from 'date-fns';
 import type { KeyboardEvent } from 'react';
 import { DAYS_BY_KEY } from '../DateRangePicker/typedDates';
 import type { PickerHost, RangeValidator } from './PickerHost';
@@ -14,7 +14,7 @@ export const KeyHandler = <Attribute extends string, TextAttribute extends strin
   const isAllowed = (host: Host, date: Date) => {
     const { minimumDate, disableDayFn } = host.props;
     return (
-      !(minimumDate && date < minimumDate) &&
+      !(minimumDate && date < startOfDay(minimumDate)) &&
       !disableDayFn?.(date) &&
       host.hasLockPeriodAccess?.(date) !== false &&
       (rangeValidator?.(attr, date) ?? true)
@@ -26,12 +26,9 @@ export const KeyHandler = <Attribute extends string, TextAttribute extends strin
     const days = DAYS_BY_KEY[event.key];
     if (event.key === 'Tab') {
       this.props.onTabKey?.(event);
-    } else if (event.key === 'Escape') {
-      event.stopPropagation();
-      this.hide();
     } else if (event.key === 'Enter') {
-      if (date && !isAllowed(this, date)) return;
-      if (this.onHidden) this.onHidden();
+      if (date && !isAllowed(this, date)) this.setState({ [inputAttr]: this.format(date) });
+      else if (this.onHidden) this.onHidden();
       else this.hide();
     } else if (date && days) {
       const next = addDays(date, days);

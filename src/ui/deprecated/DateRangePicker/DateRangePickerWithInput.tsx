@@ -8,6 +8,8 @@ import {
   type ReactNode,
 } from 'react';
 import { CUSTOM_RANGE_MODE } from '@/libs/timeRange/timeRangeOpts';
+import { InputHandler } from '../DatePicker/InputHandler';
+import { KeyHandler } from '../DatePicker/KeyHandler';
 import { DropdownSelect } from '../DropdownSelect/DropdownSelect';
 import IconArrowDown from '../Kestova/Icons/Icon/IconArrowDown';
 import { FieldLabel } from '../Label';
@@ -19,13 +21,13 @@ import { fieldLabel, framedIcon, row, trigger } from './dateRangePicker.css';
 import { getNextPrevRange } from './getNextPrevRange';
 import { IconButton } from './IconButton';
 import { PaginationArrow } from './PaginationArrow';
-import { formatTypedDate, getArrowDate, parseTypedDate } from './typedDates';
+import { DAYS_BY_KEY, formatTypedDate, parseTypedDate } from './typedDates';
 import {
-  findRangeMode,
   getDefaultState,
   getTexts,
   isSameRange,
   type RangeOption,
+  settleRange,
   type ViewState,
 } from './viewState';
 
@@ -58,6 +60,11 @@ const FOLLOW_UP_DELAY = 10;
 
 /** A field for a range of days: typed, stepped, picked in a calendar, or a preset. */
 export class DateRangePickerWithInput extends Component<DateRangePickerWithInputProps, ViewState> {
+  static getDerivedStateFromProps = (
+    { rangeOpts }: DateRangePickerWithInputProps,
+    state: ViewState,
+  ) => settleRange(state, rangeOpts);
+
   override state: ViewState = { ...getDefaultState(this.props.value), isOpen: false };
 
   private readonly trigger = createRef<HTMLDivElement>();
@@ -94,22 +101,9 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
     return [{ value: CUSTOM_RANGE_MODE, label: 'Custom' }, ...rangeOpts];
   }
 
-  private changeRange(range: DateRange, texts: Partial<ViewState>, then?: () => void) {
-    this.setState(
-      (state, { rangeOpts }) => ({
-        ...state,
-        ...range,
-        ...texts,
-        rangeMode: findRangeMode(range, rangeOpts),
-        localChanges: true,
-      }),
-      then,
-    );
-  }
-
   private setNewRange(newStart: Date, newEnd: Date, then: () => void) {
     const range = { start: startOfDay(newStart), end: startOfDay(newEnd) };
-    this.changeRange(range, getTexts(range), () => {
+    this.setState({ ...range, ...getTexts(range) }, () => {
       clearTimeout(this.followUpTimer);
       this.followUp = then;
       this.followUpTimer = setTimeout(this.runFollowUp, FOLLOW_UP_DELAY);
@@ -118,7 +112,9 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
 
   private show = () => this.setState({ isOpen: true });
 
-  private hide = () => {
+  format = formatTypedDate;
+
+  hide = () => {
     this.moveFocusFromWhatCloses();
     // What is half typed is no date.
     this.setState((state) => ({ isOpen: false, ...getTexts(state) }));
@@ -144,61 +140,34 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
     this.setNewRange(newStart, newEnd, this.submit);
   }
 
-  private getRangeWith(attribute: Attribute, date: Date): DateRange {
-    const { start, end } = this.state;
-    return attribute === 'start' ? { start: date, end } : { start, end: date };
-  }
+  private isValidRange = (attribute: Attribute, date: Date) => {
+    const range: DateRange = { ...this.state, [attribute]: date };
+    return range.start < range.end;
+  };
 
-  private isValidRange(attribute: Attribute, date: Date) {
-    const { start, end } = this.getRangeWith(attribute, date);
-    return start < end;
-  }
+  private readonly readText = {
+    start: InputHandler('start', 'startInputValue', this.isValidRange).bind(this),
+    end: InputHandler('end', 'endInputValue', this.isValidRange).bind(this),
+  };
+  private readonly answerKey = {
+    start: KeyHandler('start', 'startInputValue', this.isValidRange).bind(this),
+    end: KeyHandler('end', 'endInputValue', this.isValidRange).bind(this),
+  };
 
   private handleText = (attribute: Attribute, text: string) => {
-    const texts = { [`${attribute}InputValue`]: text };
     // Changes are told when the popover closes, so that it has to be open.
     this.show();
-    const date = parseTypedDate(text, this.props.minimumDate);
-    if (!date) {
-      this.setState((state) => ({ ...state, ...texts }));
-    } else if (this.isValidRange(attribute, date)) {
-      this.changeRange(this.getRangeWith(attribute, date), texts);
-    } else {
-      const range = { start: date, end: date };
-      this.changeRange(range, { ...getTexts(range), ...texts });
-    }
+    this.readText[attribute]({ target: { value: text } });
   };
 
   private handleKeyDown = (attribute: Attribute, event: KeyboardEvent) => {
-    if (event.key === 'Tab') {
-      this.props.onTabKey?.(event);
-    } else if (event.key === 'Escape') {
-      event.stopPropagation();
-      this.hide();
-    } else if (event.key === 'Enter') {
-      if (this.isAllowed(attribute, this.state[attribute])) this.hide();
-    } else if (parseTypedDate(this.state[`${attribute}InputValue`])) {
+    if (DAYS_BY_KEY[event.key]) {
       // In a text that is no date yet, the arrows lead to what has to be mended.
-      this.moveDate(attribute, getArrowDate(event.key, this.state[attribute]));
+      if (!parseTypedDate(this.state[`${attribute}InputValue`])) return;
+      this.show();
     }
+    this.answerKey[attribute](event);
   };
-
-  private isAllowed(attribute: Attribute, date: Date) {
-    const { minimumDate, disableDayFn } = this.props;
-    return (
-      !(minimumDate && date < startOfDay(minimumDate)) &&
-      !disableDayFn?.(date) &&
-      this.isValidRange(attribute, date)
-    );
-  }
-
-  private moveDate(attribute: Attribute, date?: Date) {
-    if (!date || !this.isAllowed(attribute, date)) return;
-    this.show();
-    this.changeRange(this.getRangeWith(attribute, date), {
-      [`${attribute}InputValue`]: formatTypedDate(date),
-    });
-  }
 
   private handlePopoverTriggerClick = (event: MouseEvent) => {
     // The popover would toggle at every click.
@@ -250,14 +219,6 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
           // Who types goes on typing; who opens it with a key wants to go in.
           if (!this.isOpenedByKey) event.preventDefault();
           this.isOpenedByKey = false;
-        }}
-        onEscapeKeyDown={(event) => {
-          const isPresetMenuOpen = !!this.panel.current?.querySelector('[role="listbox"]');
-          const isTyping =
-            event.target instanceof HTMLInputElement &&
-            this.trigger.current?.contains(event.target);
-          // Both have their own answer.
-          if (isPresetMenuOpen || isTyping) event.preventDefault();
         }}
         content={
           <DateRangePickerWrapper

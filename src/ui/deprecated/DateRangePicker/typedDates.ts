@@ -10,7 +10,7 @@ const PATTERN = 'dd MMM yyyy';
 export const formatTypedDate = (date: Date): string => format(date, PATTERN);
 
 /** The start of the day; nothing for a text that is not, or not yet, a day that may be chosen. */
-export function parseTypedDate(text: string, minimumDate?: Date): Date | undefined {
+export function parseTypedDate(text: string, minimumDate?: Date | null): Date | undefined {
   const typed = text.trim().toLowerCase();
   const date = parse(typed, PATTERN, startOfDay(new Date()));
   // Half a year or "5 Mar" can be read as well.

@@ -13,6 +13,8 @@ export type RangeOption = {
 export interface ViewState extends DateRange {
   startInputValue: string;
   endInputValue: string;
+  /** Whose mode is known. */
+  settledRange: DateRange;
   /** Empty until the range was changed here. */
   rangeMode: string;
   /** The owner hasn't answered a change with a new value yet. */
@@ -27,14 +29,14 @@ export const getTexts = ({ start, end }: DateRange) => ({
 
 export function getDefaultState(value: DateRange): Omit<ViewState, 'isOpen'> {
   const range = { start: startOfDay(value.start), end: startOfDay(value.end) };
-  return { ...range, ...getTexts(range), rangeMode: '', localChanges: false };
+  return { ...range, ...getTexts(range), settledRange: range, rangeMode: '', localChanges: false };
 }
 
 export const isSameRange = (a: DateRange, b: DateRange) =>
   a.start.getTime() === b.start.getTime() && a.end.getTime() === b.end.getTime();
 
 /** The last preset that spans these days now, else "custom". */
-export function findRangeMode({ start, end }: DateRange, options: readonly RangeOption[]): string {
+function findRangeMode({ start, end }: DateRange, options: readonly RangeOption[]): string {
   const preset = options.findLast(
     (option) =>
       option.start &&
@@ -43,4 +45,12 @@ export function findRangeMode({ start, end }: DateRange, options: readonly Range
       isSameDay(end, option.end()),
   );
   return preset?.value ?? CUSTOM_RANGE_MODE;
+}
+
+/** Whatever set other dates: they follow a preset or none, and the owner is to be told. */
+export function settleRange(state: ViewState, options: readonly RangeOption[]) {
+  const { start, end, settledRange } = state;
+  if (start === settledRange.start && end === settledRange.end) return null;
+  const range = { start, end };
+  return { settledRange: range, rangeMode: findRangeMode(range, options), localChanges: true };
 }

@@ -10,8 +10,10 @@ import {
 } from 'react';
 import { useCombinedRefs } from '@/libs/hooks/useCombinedRefs';
 import { t } from '@/libs/i18n/t';
+import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { isLooselyEqual } from '@/ui/helpers/isLooselyEqual';
 import { joinClasses } from '@/ui/helpers/joinClasses';
+import { useKeepInWindow } from '@/ui/helpers/useKeepInWindow';
 import { useOnClickOutside } from '../hooks/useOnClickOutside';
 import IconArrowDown from '../Kestova/Icons/Icon/IconArrowDown';
 import { Spacer } from '../Layout';
@@ -97,6 +99,7 @@ const DropdownMenu = <Option extends SelectOption>({
   const triggerId = useId();
 
   useOnClickOutside(() => setIsOpen(false), [menu, trigger], isOpen);
+  useKeepInWindow(menu, isOpen);
 
   // In a menu of actions nothing has a value, and nothing is chosen.
   const kind = value === undefined && !onChange ? 'menu' : 'listbox';
@@ -135,15 +138,9 @@ const DropdownMenu = <Option extends SelectOption>({
   };
 
   const handleKeyDown = (event: KeyboardEvent) => {
-    // A popover around it takes hold of Escape, even when it leaves the key to what lies inside.
-    if (!isOpen || (event.defaultPrevented && event.key !== 'Escape')) return;
+    if (!isOpen || event.defaultPrevented) return;
     if (event.key === 'Tab') close();
-    else if (event.key === 'Escape') {
-      // What lies below, such as a dialog, stays open.
-      event.stopPropagation();
-      event.preventDefault();
-      close();
-    } else if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
+    else if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
       event.preventDefault();
       enterMenu(event.key);
     }
@@ -215,6 +212,7 @@ const DropdownMenu = <Option extends SelectOption>({
           $distance={distance}
           $minWidth={minSelectWidth}
         >
+          <EscapeLayer onEscape={close} />
           {options.map(
             (option, position) =>
               option.label && (

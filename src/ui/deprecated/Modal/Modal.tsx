@@ -7,7 +7,9 @@ import {
   useRef,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { trackEvent } from '@/common/lib/gtm';
 import { stopPropagation } from '@/libs/web/events';
+import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import Hotkeys from '../Hotkeys/Hotkeys';
 import {
@@ -94,6 +96,10 @@ const Modal = ({
   if (!isOpen) return null;
 
   const close = () => onClose?.();
+  const closeByKey = () => {
+    close();
+    trackEvent('Hotkey', { shortcut: 'Escape' });
+  };
   const handleMouseDown = ({ screenX, screenY }: MouseEvent) => {
     pressedAt.current = { x: screenX, y: screenY };
   };
@@ -120,10 +126,8 @@ const Modal = ({
         onKeyDown={wrapTab}
         onClick={stopPropagation}
       >
-        <Hotkeys
-          allowInput
-          keyMap={{ Escape: shouldCloseOnEsc ? close : undefined, Enter: onEnter }}
-        />
+        <EscapeLayer onEscape={shouldCloseOnEsc ? closeByKey : undefined} />
+        <Hotkeys allowInput keyMap={{ Enter: onEnter }} />
         <StyledModalBg $noBgTransition={noBgTransition} />
         <StyledModalScrollingContainer
           $center={center}

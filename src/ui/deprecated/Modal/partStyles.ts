@@ -60,7 +60,9 @@ export const LoaderWrapper = styled.div`
 
 export const StyledModalActions = styled.div`
   display: flex;
+  flex-wrap: wrap;
   align-items: center;
+  row-gap: 10px;
   padding: 32px;
 
   ${StyledModalBody} & {

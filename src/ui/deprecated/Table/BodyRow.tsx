@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useId } from 'react';
 import { stopPropagation } from '@/libs/web/events';
 import { Checkbox } from '../Checkbox';
 import { isCellRecord } from './buildRows';
@@ -36,6 +36,7 @@ export const BodyRow = ({
   style,
 }: BodyRowProps) => {
   const hasCheckbox = row.selectable ?? selectable;
+  const nameId = useId();
   const isIndented = hasCheckbox || row.selectablePadding;
 
   return (
@@ -50,16 +51,23 @@ export const BodyRow = ({
           ? row.render(row)
           : columns.map(({ key, width }, position) => (
               <Cell key={key} className={key} style={{ width, minWidth: width }}>
-                {hasCheckbox && position === 0 && (
-                  <Checkbox
-                    style={CHECKBOX_SPACE}
-                    value={isSelected}
-                    readOnly={!row.canEdit}
-                    onChange={onToggle}
-                    onClick={stopPropagation}
-                  />
+                {hasCheckbox && position === 0 ? (
+                  <>
+                    <Checkbox
+                      style={CHECKBOX_SPACE}
+                      labelledBy={nameId}
+                      value={isSelected}
+                      readOnly={!row.canEdit}
+                      onChange={onToggle}
+                      onClick={stopPropagation}
+                    />
+                    <span id={nameId} style={{ display: 'contents' }}>
+                      {cutText(readCell(row, key))}
+                    </span>
+                  </>
+                ) : (
+                  cutText(readCell(row, key))
                 )}
-                {cutText(readCell(row, key))}
               </Cell>
             ))}
       </RowInner>

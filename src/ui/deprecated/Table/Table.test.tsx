@@ -261,8 +261,6 @@ test('draws the rows in sight, on paper all of them, and keeps the selection wit
   act(() => table.toggleSelection(899)());
   update({ printMode: true });
   expect(countDrawn()).toBe(900);
-  const list = screen.getByText('N0').closest<HTMLElement>('[data-table-list]');
-  expect(list?.style.height).toBe(`${39 + 56 + 900 * 52}px`);
   update({ rows: [] });
   expect([screen.queryByText('Name'), getSelected()]).toEqual([null, ['899']]);
 });

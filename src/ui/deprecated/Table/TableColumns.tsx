@@ -1,3 +1,4 @@
+import { t } from '@/libs/i18n/t';
 import type { SortDirection } from '@/libs/types/userPreferences';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { Checkbox } from '../Checkbox';
@@ -77,6 +78,8 @@ export const TableColumns = ({
               <Checkbox
                 className={joinClasses('desktop', selectedCount > 0 && 'selected')}
                 style={{ marginRight: 17 }}
+                label={t('wgNoIs', 'Select all')}
+                hideLabel
                 value={isSelectAll}
                 semiChecked={!isSelectAll && selectedCount > 0}
                 onChange={onSelectAll}

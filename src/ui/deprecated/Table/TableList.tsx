@@ -38,10 +38,22 @@ type TableListProps = {
   printMode: boolean;
 };
 
-type ListRowProps = { index: number; top: number; height: number; renderRow: RenderRow };
+type ListRowProps = {
+  index: number;
+  /** Else it follows the row above, so that it can go on to the next sheet. */
+  top?: number;
+  height: number;
+  renderRow: RenderRow;
+};
 
 const ListRow = memo(({ index, top, height, renderRow }: ListRowProps) =>
-  renderRow(index, { position: 'absolute', top, left: 0, width: '100%', height }),
+  renderRow(index, {
+    position: top === undefined ? 'relative' : 'absolute',
+    top,
+    left: 0,
+    width: '100%',
+    height,
+  }),
 );
 
 /** The scrolling part of a table, which holds only the rows in sight and a few around them. */
@@ -73,7 +85,7 @@ export const TableList = ({
     rangeExtractor: ({ startIndex, endIndex, overscan, count }) => {
       const { overscanStartIndex: first, overscanStopIndex: last } = getOverscanIndices({
         cellCount: count,
-        overscanCellsCount: printMode ? count : overscan,
+        overscanCellsCount: overscan,
         startIndex,
         stopIndex: endIndex,
       });
@@ -85,15 +97,24 @@ export const TableList = ({
   });
   useImperativeHandle(ref, () => ({ recomputeRowHeights: () => virtualizer.measure() }));
 
+  const drawn = printMode
+    ? rows.map((_, index) => ({ key: getItemKey(index), index, size: getRowHeight(index) }))
+    : virtualizer.getVirtualItems();
   return (
     <TableBodyWrapper ref={scroller} onScroll={(event) => onScroll(event.currentTarget)}>
       <TableBody>
-        <div data-table-list style={{ position: 'relative', height: virtualizer.getTotalSize() }}>
-          {virtualizer.getVirtualItems().map(({ key, index, start, size }) => (
+        <div
+          data-table-list
+          style={{
+            position: 'relative',
+            height: printMode ? undefined : virtualizer.getTotalSize(),
+          }}
+        >
+          {drawn.map(({ key, index, size, ...item }) => (
             <ListRow
               key={String(key)}
               index={index}
-              top={start}
+              top={'start' in item ? item.start : undefined}
               height={size}
               renderRow={renderRow}
             />

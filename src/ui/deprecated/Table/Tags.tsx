@@ -7,30 +7,26 @@ import type { TagEntry } from './TagEntry';
 import * as Styled from './tagStyles';
 import { DEFAULT_WIDTH, useVisibleTags } from './useVisibleTags';
 
-type TagsProps = Pick<ComponentProps<typeof DesignTag>, 'appearance' | 'size'> & {
-  tags?: readonly TagEntry[];
+type StripProps = Pick<ComponentProps<typeof DesignTag>, 'appearance' | 'size'> & {
+  tags: readonly TagEntry[];
   className?: string;
   /** Fills the room there is; else the strip counts on its usual width. */
   shouldResize?: boolean;
 };
 
-const NO_TAGS: readonly TagEntry[] = [];
-
-/** Tags in one line. What doesn't fit is counted at its end, and stands in a tooltip there. */
-export const Tags = ({
-  tags = NO_TAGS,
+const Strip = ({
+  tags,
   className = '',
   appearance = 'static',
   size = 'small',
   shouldResize = false,
-}: TagsProps) => {
+}: StripProps) => {
   const strip = useRef<HTMLDivElement>(null);
   const [containerWidth, setContainerWidth] = useState(DEFAULT_WIDTH);
   useResizeObserver(strip, ({ contentRect }) => setContainerWidth(contentRect?.width ?? 0), {
     enabled: shouldResize,
   });
   const { visible, hidden } = useVisibleTags({ tags, containerWidth });
-  if (tags.length === 0) return null;
 
   const look = { appearance, size };
   return (
@@ -66,5 +62,12 @@ export const Tags = ({
     </Styled.Tags>
   );
 };
+
+type TagsProps = Omit<StripProps, 'tags'> & Partial<Pick<StripProps, 'tags'>>;
+
+/** Tags in one line. What doesn't fit is counted at its end, and stands in a tooltip there. */
+export const Tags = ({ tags, ...look }: TagsProps) =>
+  // Without tags there is no strip, so that each one is measured from its first tag on.
+  tags && tags.length > 0 && <Strip tags={tags} {...look} />;
 
 export default Tags;

@@ -11,6 +11,7 @@ export const Table = styled.div`
   display: flex;
   flex-direction: column;
   align-items: center;
+  container-type: inline-size;
   width: calc(100% - ${SIDE_BAR});
   ${({ theme }) => theme.antialias}
 
@@ -34,14 +35,19 @@ export const TableBodyWrapper = styled.div`
   display: flex;
   flex: 1 1 auto;
   align-items: flex-start;
-  justify-content: center;
   width: 100%;
   min-height: 0;
   overflow: hidden auto;
+
+  @media print {
+    overflow: visible;
+  }
 `;
 
 export const TableBody = styled.div`
-  width: 100%;
+  flex: none;
+  /* Not of what a scrollbar leaves: the rows are as wide as the header. */
+  width: 100cqw;
   min-height: 100%;
   padding: 0 33px;
 

@@ -40,8 +40,9 @@ export const TableColumns = styled(Row)`
   .icon-chevron-down-sm .stroke {
     stroke: ${({ theme }) => theme.charcoalGrey};
   }
-  &.no-select ${HeaderCell}:first-child {
-    margin-right: 25px;
+  /* As its rows are. */
+  &.no-select {
+    padding-left: 10px;
   }
   ${narrowFlex}
 `;

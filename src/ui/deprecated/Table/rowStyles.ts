@@ -1,4 +1,5 @@
 import styled from 'styled-components';
+import { Checkbox } from '../Checkbox';
 import { ZEP } from '../Kestova/Colors';
 import { Label14 } from '../Kestova/Typography';
 import { respondTo } from '../Theme/media';
@@ -6,6 +7,7 @@ import { HoverLinks } from './companionStyles';
 import { cell, keepOffPage, narrowFlex } from './sharedRules';
 
 const { Emphasis, Surface } = ZEP.Lt;
+const { CheckboxLabel } = Checkbox._styles;
 
 const paint = (color: string, force = '') => `
   background: ${color}${force};
@@ -51,6 +53,7 @@ export const Row = styled.div`
   justify-content: space-between;
   box-sizing: border-box;
   width: 100%;
+  break-inside: avoid;
   cursor: ${({ onClick }) => onClick && 'pointer'};
 
   &:not(:hover, :has(:focus-visible)) ${HoverLinks} {
@@ -96,15 +99,27 @@ export const Group = styled(Row)`
   justify-content: flex-start;
   border-right: 0;
   border-left: 0;
+  break-after: avoid;
   ${narrowFlex}
 
   > ${Cell}:only-child {
     width: 100%;
   }
+  ${CheckboxLabel} {
+    max-width: 100%;
+
+    > span {
+      min-width: 0;
+    }
+  }
 `;
 
 export const GroupByTitle = styled.span`
   ${Label14.SB600}
+  display: block;
+  min-width: 0;
   margin-left: 10px;
+  overflow: hidden;
+  text-overflow: ellipsis;
   color: ${Emphasis.High};
 `;

@@ -1,5 +1,7 @@
 import { Popover as Primitive } from 'radix-ui';
 import type { CSSProperties, MouseEventHandler, ReactElement, ReactNode, Ref } from 'react';
+import { useControllableState } from '@/libs/hooks/useControllableState';
+import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { arrow as arrowClass, popoverContent } from './tooltip.css';
 
@@ -32,14 +34,16 @@ export type PopoverProps = {
   /** Prevent its default to keep the focus from going to what opened the panel. */
   onCloseAutoFocus?: PanelProps['onCloseAutoFocus'];
   onContentClick?: MouseEventHandler<HTMLDivElement>;
-  /** Prevent its default to leave the key to what has the focus. */
-  onEscapeKeyDown?: PanelProps['onEscapeKeyDown'];
+  /** Takes the place of closing. */
+  onEscape?: (event: KeyboardEvent) => void;
   onFocusOutside?: PanelProps['onFocusOutside'];
   onPointerDownOutside?: PanelProps['onPointerDownOutside'];
   arrow?: boolean;
   /** The panel's element. */
   ref?: Ref<HTMLDivElement>;
 };
+
+const preventDefault = (event: Event) => event.preventDefault();
 
 export const Popover = ({
   children,
@@ -59,16 +63,21 @@ export const Popover = ({
   onOpenAutoFocus,
   onCloseAutoFocus,
   onContentClick,
-  onEscapeKeyDown,
+  onEscape,
   onFocusOutside,
   onPointerDownOutside,
   arrow,
   ref,
 }: PopoverProps) => {
+  const [isOpen = false, setIsOpen] = useControllableState({
+    prop: open,
+    defaultProp: false,
+    onChange: onOpenChange,
+  });
   const [side, sideAlign] = (placement?.split('-') ?? []) as [Side?, Align?];
 
   return (
-    <Primitive.Root open={open} onOpenChange={onOpenChange} modal={modal}>
+    <Primitive.Root open={isOpen} onOpenChange={setIsOpen} modal={modal}>
       <Primitive.Trigger asChild>{children}</Primitive.Trigger>
       <Primitive.Portal container={container}>
         <Primitive.Content
@@ -83,10 +92,12 @@ export const Popover = ({
           onClick={onContentClick}
           onOpenAutoFocus={onOpenAutoFocus}
           onCloseAutoFocus={onCloseAutoFocus}
-          onEscapeKeyDown={onEscapeKeyDown}
+          // Its layer answers.
+          onEscapeKeyDown={preventDefault}
           onFocusOutside={onFocusOutside}
           onPointerDownOutside={onPointerDownOutside}
         >
+          <EscapeLayer onEscape={onEscape ?? (() => setIsOpen(false))} />
           {content}
           {arrow !== false && (
             <Primitive.Arrow className={joinClasses(arrowClass, className)} width={15} height={5} />

@@ -15,6 +15,13 @@ export const TooltipProvider = ({ children }: { children?: ReactNode }) => {
     return () => window.removeEventListener('focusin', remember);
   }, []);
 
+  useEffect(() => {
+    // As when another one opens: the primitive waits for the pointer to move on, in this window.
+    const closeAll = () => document.dispatchEvent(new CustomEvent('tooltip.open'));
+    document.documentElement.addEventListener('mouseleave', closeAll);
+    return () => document.documentElement.removeEventListener('mouseleave', closeAll);
+  }, []);
+
   return (
     <ActiveElementContext value={activeElement}>
       <Tooltip.Provider>{children}</Tooltip.Provider>

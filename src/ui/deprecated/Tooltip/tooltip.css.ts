@@ -1,4 +1,4 @@
-import { keyframes, style } from '@vanilla-extract/css';
+import { globalStyle, keyframes, style } from '@vanilla-extract/css';
 import { legacyColors } from '@/libs/theme/legacyColors';
 import { ZEP } from '../Kestova/Colors';
 import { VE_E150 } from '../Kestova/Elevations';
@@ -57,9 +57,14 @@ export const tooltipContent = style({
     '&.clear': { background: 'transparent' },
     '&.insight': { padding: '4px 10px' },
     // Also while a modal panel keeps the pointer from everything else.
-    '&.interactive': { pointerEvents: 'auto' },
+    '&.interactive, &:has(a, button, input, [tabindex])': { pointerEvents: 'auto' },
     '&.task-chain': taskChain,
   },
+});
+
+// Presses go to what a tooltip covers, unless there is something to press in it.
+globalStyle(`[data-radix-popper-content-wrapper]:has(> ${tooltipContent})`, {
+  pointerEvents: 'none',
 });
 
 export const popoverContent = style({

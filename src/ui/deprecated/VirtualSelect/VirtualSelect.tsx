@@ -8,6 +8,7 @@ import {
   type MouseEvent,
 } from 'react';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
+import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import OutsideHandler from '@/ui/components/OutsideHandler';
 import { FieldErrors } from '../Input/FieldErrors';
 import { FieldWrapper } from '../Input/styles';
@@ -190,7 +191,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
       if (this.state.inputVal === '') this.props.onEmptyBackspace?.();
     } else if (isKey('Tab', KEYS.tab)) this.onTab(event);
     else if (isKey('Enter', KEYS.enter)) this.onEnter(event);
-    else if (isKey('Escape', KEYS.escape)) this.onEscape(event);
+    else if (isKey('Escape', KEYS.escape)) this.hideDropdown();
     else if (isKey('ArrowDown', KEYS.down)) this.onArrow(event, this.selectBelowItem);
     else if (isKey('ArrowUp', KEYS.up)) this.onArrow(event, this.selectAboveItem);
     else this.onOtherKey();
@@ -218,11 +219,6 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
       if (this.selectHighlightedOption(false)) onEnterSelect?.();
     }
     onEnter?.();
-  }
-
-  private onEscape(event: KeyboardEvent) {
-    if (this.takesKeys()) preventDefaultAndStopPropagation(event);
-    this.hideDropdown();
   }
 
   private onArrow(event: KeyboardEvent, move: () => void) {
@@ -344,6 +340,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
           style={FULL_WIDTH}
           onClickOutside={this.hideDropdown}
         >
+          {this.takesKeys() && <EscapeLayer onEscape={this.hideDropdown} />}
           <Popover.Root open={isShown}>
             <Popover.Anchor asChild>
               <SelectBox

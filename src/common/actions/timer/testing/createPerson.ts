@@ -66,10 +66,15 @@ export const createPerson = (
   /** By notes or start, entries and timers of which nobody knows yet whether they are saved. */
   const inDoubt = new Set<string | null | undefined>();
 
-  /** Each finds what was added once; a lost request that arrives late is taken back in the end. */
-  const additions: (() => readonly object[])[] = [];
-  const expectNothingTwice = () => {
-    for (const find of additions) expect(find().length).toBeLessThanOrEqual(1);
+  /** By its start, each time that somebody wanted to remove. */
+  const removed = new Set<number>();
+  /** Of what was added; a lost request that arrives late is taken back in the end. */
+  const additions: { find: () => readonly object[]; isKept?: () => boolean }[] = [];
+  const expectAllOnce = () => {
+    for (const { find, isKept } of additions) {
+      expect(find().length).toBeLessThanOrEqual(1);
+      if (isKept?.()) expect(find()).toHaveLength(1);
+    }
   };
 
   /** Tries until the hours are told as saved, or show. */
@@ -83,7 +88,7 @@ export const createPerson = (
     inDoubt.delete(notes);
     const find = () => company.loggedTimes.filter((entry) => entry.notes === notes);
     expect(find()).not.toHaveLength(0);
-    additions.push(find);
+    additions.push({ find });
   };
   const pickEntry = ({ device }: Machine) =>
     pick(device.getEntries().filter(({ notes }) => !inDoubt.has(notes)));
@@ -118,26 +123,29 @@ export const createPerson = (
     const { logged_time_id, project_id } = entry;
     const request = { ...DAY, logged_time_id, project_id, start_timestamp, end_timestamp };
     inDoubt.add(`${start_timestamp}`);
-    const isIt = (timer: Timer) => timer.start_timestamp === start_timestamp;
+    const isIt = (timer: Timer) => !timer.deleted && timer.start_timestamp === start_timestamp;
     const exists = () => company.loggedTimes.some((each) => each.logged_time_id === logged_time_id);
-    const isShown = () =>
+    const isEntryShown = () =>
       machine.device.getEntries().some((each) => each.logged_time_id === logged_time_id);
-    const add = async () => {
+    const isLeftToAdd = async () => {
       // After a restart over a bad network, it takes some loads until there is something to add to.
-      while (exists() && !isShown()) await machine.device.load();
-      return machine.change(({ addTime }) => addTime(request));
+      while (exists() && !isEntryShown()) await machine.device.load();
+      return exists() && !machine.device.getTimers().some(isIt);
     };
-    while (!(await add()) && !machine.device.getTimers().some(isIt) && exists());
+    const add = () => machine.change(({ addTime }) => addTime(request));
+    while (!(await add()) && (await isLeftToAdd()));
     inDoubt.delete(`${start_timestamp}`);
     const find = () => company.timers.filter(isIt);
     if (exists()) expect(find()).not.toHaveLength(0);
-    additions.push(find);
+    additions.push({ find, isKept: () => exists() && !removed.has(start_timestamp) });
   };
   const removeTime = async (machine: Machine) => {
     const isKnown = ({ active, start_timestamp }: Timer) =>
       !active && !inDoubt.has(`${start_timestamp}`);
     const timer = pick(machine.device.getTimers().filter(isKnown));
-    if (timer) await machine.change(({ removeTime }) => removeTime(timer._id));
+    if (!timer) return;
+    removed.add(timer.start_timestamp);
+    await machine.change(({ removeTime }) => removeTime(timer._id));
   };
   const removeEntry = async (machine: Machine) => {
     const entry = pickEntry(machine);
@@ -148,5 +156,5 @@ export const createPerson = (
   const timing = [start, start, start, stop, stop];
   const writing = [writeNotes, changeHours, logHours, addTime];
   const acts = [...timing, ...timing, ...writing, ...writing, removeTime, removeEntry];
-  return { presses, acts, expectNothingTwice };
+  return { presses, acts, expectAllOnce };
 };

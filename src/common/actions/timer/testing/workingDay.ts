@@ -83,7 +83,7 @@ export const workOneDay = async (
   for (const device of getDevices()) device.load();
   await calmDown();
 
-  const { presses, acts, expectNothingTwice } = createPerson(company, random, hours);
+  const { presses, acts, expectAllOnce } = createPerson(company, random, hours);
   const sleep = ({ device }: Machine) => {
     device.breakLiveUpdates();
     pass(below(60) * MINUTE);
@@ -168,7 +168,7 @@ export const workOneDay = async (
   for (const timer of own) if (hours.isSettled(timer)) overlaps.delete(timer._id);
   expectEveryMinuteOnce(own, presses, overlaps);
   hours.expectAll();
-  expectNothingTwice();
+  expectAllOnce();
   const rows = getDevices().map((device) => device.getRows());
   const fresh = programs[0]?.[0]?.createDevice();
   fresh?.load();

@@ -5,6 +5,7 @@ import { parseTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import { buildMonthOffsets, type MonthOffset } from './buildMonthOffsets';
 import { CELL_OVERFLOW_PX } from './Cycles.constants';
+import type { CountDays } from './countCalendarDays';
 import { monthLabel, monthRow } from './cycles.css';
 
 /** The grid's day cells begin so far right of their day. */
@@ -26,16 +27,23 @@ export const CycleSingleMonthIndicator = ({ dayWidth, monthOffset }: MonthProps)
   );
 };
 
-type Props = { dayWidth: number; startDate: DateText; endDate: DateText };
+type Props = {
+  dayWidth: number;
+  startDate: DateText;
+  endDate: DateText;
+  countDays: CountDays;
+};
 
 export const CycleMonthIndicators = memo(function CycleMonthIndicators({
   dayWidth,
   startDate,
   endDate,
+  countDays,
 }: Props) {
+  const [start, end] = [parseTavroDate(startDate), parseTavroDate(endDate)];
   return (
     <div className={monthRow}>
-      {buildMonthOffsets(parseTavroDate(startDate), parseTavroDate(endDate)).map((monthOffset) => (
+      {buildMonthOffsets(start, end, countDays).map((monthOffset) => (
         <CycleSingleMonthIndicator
           key={monthOffset.offset}
           dayWidth={dayWidth}

@@ -4,6 +4,7 @@ import type { Timeframe } from '@/common/api3/timeframes';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { FeatureFlag } from '@/libs/featureFlags/FeatureFlag';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
+import type { DateText } from '@/libs/types/dateText';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { SampleGrid } from '../testing/SampleGrid';
 import { CycleVariant } from './CycleConfig';
@@ -21,12 +22,12 @@ const makeCycle = (name: string, start: string, end: string): Timeframe => ({
   endDate: parseTavroDate(end),
 });
 
-const renderGrid = async (cycles: Timeframe[] | undefined, isOn = true) => {
+const renderGrid = async (cycles?: Timeframe[], isOn = true, firstDay?: DateText) => {
   vi.spyOn(featureFlags, 'isFeatureEnabled').mockImplementation(
     (flag) => isOn && flag === FeatureFlag.LinearIntegration,
   );
   await act(async () =>
-    renderInKit(<SampleGrid numPeople={1} dayWidth={DAY_WIDTH} cycles={cycles} />),
+    renderInKit(<SampleGrid numPeople={1} {...{ dayWidth: DAY_WIDTH, cycles, firstDay }} />),
   );
 };
 
@@ -47,9 +48,9 @@ test('the band stands above the weeks of a company that shows its cycles', async
   expect(document.querySelectorAll('[data-end-of-cycle]')).toHaveLength(2);
 });
 
-test('without cycles there are still the months', async () => {
-  await renderGrid([]);
-  expect(await screen.findByText('May 2024')).toBeDefined();
+test('without cycles there are still the months, first that of the days in sight', async () => {
+  await renderGrid([], true, '2024-02-28');
+  expect(await screen.findByText('Feb 2024')).toBeDefined();
   expect(screen.getAllByText('Jan')).not.toHaveLength(0);
 });
 

@@ -22,7 +22,7 @@ export const Cycles = ({
   leftStickyBoundary = SIDE_COLUMN_WIDTH,
 }: CyclesProps) => {
   const { data } = useGetTimeframes();
-  const { baseColOffset, dates, dayWidth, numDays, scrollWrapperRef } = useScheduleContext();
+  const { baseColOffset, dates, dayWidth, numDays, scrollWrapperRef, today } = useScheduleContext();
   return (
     <CyclesView
       baseColOffset={baseColOffset}
@@ -30,6 +30,7 @@ export const Cycles = ({
       dayWidth={dayWidth}
       numDays={numDays}
       scrollWrapperRef={scrollWrapperRef}
+      today={today}
       startDate={startDate}
       endDate={endDate}
       offset={offset}

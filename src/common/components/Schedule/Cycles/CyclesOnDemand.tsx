@@ -1,16 +1,16 @@
 import { lazy, Suspense } from 'react';
-import { useIsNarrowWindow } from '../hooks/useIsNarrowWindow';
-import { NARROW_SIDE_COLUMN_WIDTH } from '../styles/layout';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { useSideColumnWidth } from '../hooks/useSideColumnWidth';
 import type { CyclesProps } from './Cycles';
 
 const Cycles = lazy(async () => ({ default: (await import('./Cycles')).Cycles }));
 
 /** Few companies have cycles: nobody else loads their band. */
 export const CyclesOnDemand = (props: CyclesProps) => {
-  const narrowBoundary = useIsNarrowWindow() ? NARROW_SIDE_COLUMN_WIDTH : undefined;
+  const sideColumnWidth = useSideColumnWidth(useScheduleContext().singleUserView);
   return (
     <Suspense>
-      <Cycles leftStickyBoundary={narrowBoundary} {...props} />
+      <Cycles leftStickyBoundary={sideColumnWidth} {...props} />
     </Suspense>
   );
 };

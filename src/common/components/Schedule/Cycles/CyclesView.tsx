@@ -1,13 +1,15 @@
-import { memo, useMemo } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import type { Timeframe } from '@/common/api3/timeframes';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
-import { parseTavroDate } from '@/libs/dates/dateText';
+import { countDaysBefore } from '@/common/dunavo/util/shownDays';
+import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import { buildAllCycles } from './buildAllCycles';
 import { CycleActiveMonthIndicator } from './CycleActiveMonthIndicator';
 import { CycleList, EmptyCycles } from './CycleList';
 import { CycleMonthIndicators } from './CycleMonthIndicators';
 import { CycleTitleList } from './CycleTitleList';
+import type { CountDays } from './countCalendarDays';
 import { band } from './cycles.css';
 import { useActiveMonth } from './useActiveMonth';
 
@@ -15,7 +17,7 @@ const NO_TIMEFRAMES: readonly Timeframe[] = [];
 
 type Props = Pick<
   ScheduleContextValue,
-  'baseColOffset' | 'dates' | 'dayWidth' | 'numDays' | 'scrollWrapperRef'
+  'baseColOffset' | 'dates' | 'dayWidth' | 'numDays' | 'scrollWrapperRef' | 'today'
 > & {
   /** The empty text for no day. */
   startDate: DateText;
@@ -35,13 +37,21 @@ export const CyclesView = memo(function CyclesView({
   leftStickyBoundary,
   offset = 0,
   scrollWrapperRef,
+  today,
   timeframes = NO_TIMEFRAMES,
 }: Props) {
-  const cycles = useMemo(
-    () =>
-      buildAllCycles(timeframes, parseTavroDate(startDate), parseTavroDate(endDate), new Date()),
-    [timeframes, startDate, endDate],
+  // The columns of the weeks below, whatever days they leave out.
+  const countDays = useCallback<CountDays>(
+    (from, until) => {
+      const count = (date: Date) => countDaysBefore({ dates, numDays }, formatToTavroDate(date));
+      return count(until) - count(from);
+    },
+    [dates, numDays],
   );
+  const cycles = useMemo(() => {
+    const [start, end] = [parseTavroDate(startDate), parseTavroDate(endDate)];
+    return buildAllCycles(timeframes, start, end, parseTavroDate(today), countDays);
+  }, [timeframes, startDate, endDate, today, countDays]);
   const { activeMonth } = useActiveMonth(baseColOffset, dates, dayWidth, numDays, scrollWrapperRef);
 
   return (
@@ -63,7 +73,7 @@ export const CyclesView = memo(function CyclesView({
         ) : (
           <EmptyCycles />
         )}
-        <CycleMonthIndicators dayWidth={dayWidth} startDate={startDate} endDate={endDate} />
+        <CycleMonthIndicators {...{ dayWidth, startDate, endDate, countDays }} />
       </div>
     </>
   );

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Timeframe } from '@/common/api3/timeframes';
-import { parseTavroDate } from '@/libs/dates/dateText';
+import { countDaysBefore } from '@/common/dunavo/util/shownDays';
+import { datesCreator } from '@/libs/dates/datesCreator';
+import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
 import { buildAllCycles } from './buildAllCycles';
 import { buildMonthOffsets } from './buildMonthOffsets';
 
@@ -62,6 +64,29 @@ test('cycles are cut to the range, and what lies between them is a cooldown', ()
       daysFromStart: 24,
       daysFromEndOfPreviousCycle: 3,
     },
+  ]);
+});
+
+test('hidden days have no width, and a cycle that has no others isn’t drawn', () => {
+  const week = { dates: datesCreator({ mondayStart: true, rightHiddenDays: 2 }), numDays: 5 };
+  const count = (date: Date) => countDaysBefore(week, formatToTavroDate(date));
+  const cycles = buildAllCycles(
+    [
+      ['A', '2024-03-04', '2024-03-15'],
+      ['B', '2024-03-16', '2024-03-17'],
+      ['C', '2024-03-20', '2024-03-31'],
+    ].map((span, index) => toTimeframe(span as Span, index)),
+    parseTavroDate('2024-03-04'),
+    parseTavroDate('2024-04-01'),
+    // A Saturday.
+    parseTavroDate('2024-03-30'),
+    (from, until) => count(until) - count(from),
+  );
+  expect(cycles).toMatchObject([
+    { name: 'A', totalDays: 10 },
+    { name: 'B', totalDays: 0 },
+    { variant: 'cooldown', totalDays: 2 },
+    { name: 'C', totalDays: 8, daysFromEndOfPreviousCycle: 2, variant: 'current' },
   ]);
 });
 

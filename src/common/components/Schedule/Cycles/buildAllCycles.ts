@@ -1,4 +1,4 @@
-import { differenceInCalendarDays } from 'date-fns';
+import { addDays } from 'date-fns';
 import type { Timeframe } from '@/common/api3/timeframes';
 import { buildSingleCycle, getTotalDays } from './buildSingleCycle';
 import {
@@ -7,6 +7,7 @@ import {
   CycleVariant,
   type StandardCycleConfig,
 } from './CycleConfig';
+import { type CountDays, countCalendarDays } from './countCalendarDays';
 import {
   getDoesTimeframeStartInBounds,
   getIndexOfFirstTimeFrameInRange,
@@ -21,12 +22,18 @@ const addCooldownBetweenCyclesIfNeeded = (
   cycles: CycleConfig[],
   { name, endDate }: Timeframe,
   { startDate }: Timeframe,
-) => addCooldown(cycles, `${name}-cooldown`, differenceInCalendarDays(startDate, endDate) - 1);
+  countDays: CountDays,
+) => addCooldown(cycles, `${name}-cooldown`, countDays(addDays(endDate, 1), startDate));
 
-const cutEnd = (cycle: StandardCycleConfig, timeframe: Timeframe, endDate: Date) => {
+const cutEnd = (
+  cycle: StandardCycleConfig,
+  timeframe: Timeframe,
+  endDate: Date,
+  countDays: CountDays,
+) => {
   if (timeframe.endDate <= endDate) return;
   cycle.edgeCase = CycleEdgeCase.EndsOutOfBounds;
-  cycle.totalDays = getTotalDays(endDate, timeframe.startDate);
+  cycle.totalDays = getTotalDays(endDate, timeframe.startDate, countDays);
   cycle.spanDays = cycle.totalDays - 1;
 };
 
@@ -36,17 +43,18 @@ const addFirstCycle = (
   timeframe: Timeframe,
   startDate: Date,
   endDate: Date,
+  countDays: CountDays,
 ) => {
   if (getDoesTimeframeStartInBounds(timeframe, startDate)) {
     addCooldown(cycles, `pre-${timeframe.name}-cooldown`, cycle.daysFromStart);
-    cutEnd(cycle, timeframe, endDate);
+    cutEnd(cycle, timeframe, endDate, countDays);
   } else if (timeframe.endDate > endDate) {
     cycle.edgeCase = CycleEdgeCase.StartsAndEndsOutOfBounds;
-    cycle.totalDays = getTotalDays(endDate, startDate);
+    cycle.totalDays = getTotalDays(endDate, startDate, countDays);
     cycle.spanDays = cycle.totalDays;
   } else {
     cycle.edgeCase = CycleEdgeCase.StartsOutOfBounds;
-    cycle.totalDays = getTotalDays(timeframe.endDate, startDate);
+    cycle.totalDays = getTotalDays(timeframe.endDate, startDate, countDays);
     cycle.spanDays = cycle.totalDays - 1;
   }
   cycles.push(cycle);
@@ -58,6 +66,7 @@ export const buildAllCycles = (
   startDate: Date,
   endDate: Date,
   today: Date,
+  countDays: CountDays = countCalendarDays,
 ): CycleConfig[] => {
   const cycles: CycleConfig[] = [];
   // Others have no width to draw.
@@ -67,12 +76,17 @@ export const buildAllCycles = (
 
   for (let index = first; index >= 0 && index <= last; index += 1) {
     const timeframe = usable[index] as Timeframe;
-    const cycle = buildSingleCycle(index, usable, startDate, today);
+    const cycle = buildSingleCycle(index, usable, startDate, today, countDays);
     if (index === first) {
-      addFirstCycle(cycles, cycle, timeframe, startDate, endDate);
+      addFirstCycle(cycles, cycle, timeframe, startDate, endDate, countDays);
     } else {
-      addCooldownBetweenCyclesIfNeeded(cycles, usable[index - 1] as Timeframe, timeframe);
-      if (index === last) cutEnd(cycle, timeframe, endDate);
+      addCooldownBetweenCyclesIfNeeded(
+        cycles,
+        usable[index - 1] as Timeframe,
+        timeframe,
+        countDays,
+      );
+      if (index === last) cutEnd(cycle, timeframe, endDate, countDays);
       cycles.push(cycle);
     }
   }

@@ -1,15 +1,20 @@
-import { addMonths, differenceInCalendarDays, isFirstDayOfMonth, startOfMonth } from 'date-fns';
+import { addMonths, isFirstDayOfMonth, startOfMonth } from 'date-fns';
+import { type CountDays, countCalendarDays } from './countCalendarDays';
 
 /** `offset` in days from the range's start. */
 export type MonthOffset = { offset: number; firstDayOfMonth: Date };
 
 /** The months that begin in the range. */
-export const buildMonthOffsets = (startDate: Date, endDate: Date): MonthOffset[] => {
+export const buildMonthOffsets = (
+  startDate: Date,
+  endDate: Date,
+  countDays: CountDays = countCalendarDays,
+): MonthOffset[] => {
   const months: MonthOffset[] = [];
   let month = isFirstDayOfMonth(startDate) ? startDate : startOfMonth(addMonths(startDate, 1));
   while (month <= endDate) {
     months.push({
-      offset: differenceInCalendarDays(month, startDate),
+      offset: countDays(startDate, month),
       firstDayOfMonth: month,
     });
     month = addMonths(month, 1);

@@ -1,13 +1,17 @@
-import { differenceInCalendarDays, startOfDay } from 'date-fns';
+import { addDays, startOfDay } from 'date-fns';
 import type { Timeframe } from '@/common/api3/timeframes';
 import { CycleVariant, type StandardCycleConfig } from './CycleConfig';
+import { type CountDays, countCalendarDays } from './countCalendarDays';
 import { getEffectiveTimeframeStartDate } from './timeframesInRange';
 
 const MARKED_DAYS = 2;
 
 /** Both days count. */
-export const getTotalDays = (endDate: Date, startDate: Date): number =>
-  differenceInCalendarDays(endDate, startDate) + 1;
+export const getTotalDays = (
+  endDate: Date,
+  startDate: Date,
+  countDays: CountDays = countCalendarDays,
+): number => countDays(startDate, addDays(endDate, 1));
 
 const getVariant = ({ startDate, endDate }: Timeframe, now: Date) => {
   const today = startOfDay(now);
@@ -21,15 +25,13 @@ export const buildSingleCycle = (
   timeframes: readonly Timeframe[],
   startDate: Date,
   today: Date,
+  countDays: CountDays = countCalendarDays,
 ): StandardCycleConfig => {
   const timeframe = timeframes[index];
   if (!timeframe) throw new RangeError(`There is no timeframe ${index}`);
   const previous = timeframes[index - 1];
-  const totalDays = getTotalDays(timeframe.endDate, timeframe.startDate);
-  const daysFromStart = differenceInCalendarDays(
-    getEffectiveTimeframeStartDate(timeframe, startDate),
-    startDate,
-  );
+  const totalDays = getTotalDays(timeframe.endDate, timeframe.startDate, countDays);
+  const daysFromStart = countDays(startDate, getEffectiveTimeframeStartDate(timeframe, startDate));
   return {
     key: timeframe.id,
     name: timeframe.name,
@@ -39,7 +41,7 @@ export const buildSingleCycle = (
     daysFromStart,
     daysFromEndOfPreviousCycle:
       previous && previous.endDate >= startDate
-        ? differenceInCalendarDays(timeframe.startDate, previous.endDate) - 1
+        ? countDays(addDays(previous.endDate, 1), timeframe.startDate)
         : daysFromStart,
   };
 };

@@ -1,5 +1,6 @@
 import { style, styleVariants } from '@vanilla-extract/css';
 import { ZEP } from '@/common/kestova/colors';
+import { shiftOnPaper } from '../styles/layout';
 import { ACTIVE_MONTH_INDICATOR_OFFSET_TOP } from './Cycles.constants';
 
 const HEIGHT = 25;
@@ -17,6 +18,7 @@ export const band = style({
   overflowX: 'clip',
   // The heads of the weeks below are pressed and dragged over.
   pointerEvents: 'none',
+  '@media': { print: shiftOnPaper },
 });
 
 export const cycleRow = style({

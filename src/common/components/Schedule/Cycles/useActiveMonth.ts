@@ -1,12 +1,13 @@
 import { type RefObject, useEffect, useState } from 'react';
+import { getDayAt } from '@/common/dunavo/util/shownDays';
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 
-/** A day of the month at the grid's left edge; today until the first scroll. */
+/** The day at the grid's left edge, whose month is shown; today while there is no grid. */
 export const useActiveMonth = (
   baseColOffset: number,
-  dates: Pick<DatesManager, 'fromDescriptor'>,
+  dates: DatesManager,
   dayWidth: number,
   numDays: number,
   scrollWrapperRef: RefObject<HTMLElement | null>,
@@ -19,9 +20,9 @@ export const useActiveMonth = (
   useEffect(() => setContainer(scrollWrapperRef.current));
 
   const followScroll = useCallbackRef(() => {
-    const day = Math.floor((scrollWrapperRef.current?.scrollLeft ?? 0) / dayWidth);
-    const week = Math.floor(day / numDays);
-    const date = dates.fromDescriptor(baseColOffset + week, day - week * numDays);
+    const left = scrollWrapperRef.current?.scrollLeft;
+    if (left === undefined) return;
+    const date = getDayAt({ baseColOffset, dates, dayWidth, numDays }, left);
     if (date) setActiveMonth(date);
   });
 
@@ -30,6 +31,10 @@ export const useActiveMonth = (
     container?.addEventListener('scroll', followScroll, { passive: true });
     return () => container?.removeEventListener('scroll', followScroll);
   }, [container, followScroll]);
+
+  // The grid has found its place before the band is there, and other columns move without a scroll.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each set of columns
+  useEffect(followScroll, [container, baseColOffset, dates, dayWidth, numDays]);
 
   return { activeMonth, setActiveMonth };
 };

@@ -1,5 +1,4 @@
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
-import { todayManager } from '@/libs/dates/todayManager';
 import {
   ProjectRowStickyDates,
   type VisibleDates,
@@ -42,10 +41,9 @@ const buildStickyDates = (inputs: RowGroupInputs, { row }: PlacedRow) => {
 const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   const { options, context, totalHeight } = inputs;
   const { rowIdx, row, position, isDragged } = placed;
-  const { dates } = context;
   const SideCell = options.renderers.side;
   // Reading it builds it: today's week is at hand without a side cell too.
-  const currentWeekCell = options.cells[`${row.id}:${dates.getCurrentWeek()}`];
+  const currentWeekCell = options.cells[`${row.id}:${context.currentWeek}`];
   if (!SideCell) return null;
   const { offset, size } = position;
   return (
@@ -59,7 +57,7 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
       hourHeight={context.hourHeight}
       actions={options.actions}
       currentWeekCell={currentWeekCell}
-      dayOfWeek={dates.toDayOfWeek(todayManager.getToday())}
+      dayOfWeek={context.dates.toDayOfWeek(context.today)}
       logTimeView={context.logTimeViewType}
       timeRangeSettings={context.timeRangeSettings}
     />

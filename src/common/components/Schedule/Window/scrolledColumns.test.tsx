@@ -41,7 +41,7 @@ test.each([
 ])('days of %i pixels, scrolled by %i, show %j', (dayWidth, left, expected) => {
   const { grid, scrollTo } = createGrid(260 + 380);
   const hook = renderDateRange(grid, dayWidth);
-  expect(new Set(Object.values(hook.current))).toEqual(new Set(['2020-01-02']));
+  expect(hook.current.firstVisibleDate).toBe('2024-05-05');
   scrollTo(left);
   const { firstVisibleDate, lastVisibleDate, ...withMargin } = hook.current;
   expect([firstVisibleDate, lastVisibleDate, ...Object.values(withMargin)]).toEqual(expected);
@@ -61,10 +61,13 @@ const renderSizer = (view: Partial<ScheduleContextValue> = {}) => {
   const inputs = {
     scrollWrapperRef: { current: grid },
     containerWidth: 900,
-    colWidth: 100,
+    colWidth: 700,
     numCols: 100,
     baseColOffset: 30,
     logMyTimeView: false,
+    dates,
+    dayWidth: 100,
+    numDays: 7,
     ...view,
     setNumCols: vi.fn(),
     setBaseColOffset: vi.fn(),
@@ -73,17 +76,28 @@ const renderSizer = (view: Partial<ScheduleContextValue> = {}) => {
   return { ...inputs, grid, scrollTo, rerender: hook.rerender, inputs };
 };
 
-test('near its ends the grid grows, and shifts by as many columns as there were left', () => {
+test('near its ends the grid grows, and the days in sight stay in their place', () => {
   const { grid, scrollTo, rerender, inputs, setNumCols, setBaseColOffset } = renderSizer();
-  expect(grid.scrollLeft).toBe(5001);
-  scrollTo(8900);
+  expect(grid.scrollLeft).toBe(50 * 700 + 1);
+  scrollTo(98 * 700 - 900);
   expect(setNumCols).not.toHaveBeenCalled();
-  scrollTo(8901);
+  scrollTo(98 * 700 - 899);
   expect(setNumCols).toHaveBeenCalledWith(150);
-  scrollTo(199);
+  scrollTo(1399);
   expect(setBaseColOffset).toHaveBeenCalledWith(0);
   rerender({ ...inputs, baseColOffset: 0 });
-  expect(grid.scrollLeft).toBe(199 + 3000 + 1);
+  expect(grid.scrollLeft).toBe(1399 + 30 * 700);
+});
+
+test.each([
+  ['a Wednesday stays', 3, 2],
+  ['a Saturday gives way to the Monday after it', 6, 5],
+])('when weekends are hidden, %s at the edge', (_, daysBefore, daysBeforeThen) => {
+  const { grid, rerender, inputs } = renderSizer();
+  grid.scrollLeft = 90 * 700 + daysBefore * 100 + 20;
+  const workDays = datesCreator({ mondayStart: false, leftHiddenDays: 1, rightHiddenDays: 1 });
+  rerender({ ...inputs, dates: workDays, numDays: 5, colWidth: 500 });
+  expect(grid.scrollLeft).toBe(90 * 500 + daysBeforeThen * 100 + 20);
 });
 
 test('a thumb that is held at the left end adds columns once it is released', () => {

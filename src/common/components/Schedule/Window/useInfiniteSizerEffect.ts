@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import { getScrollbarSize } from '@/common/dunavo/util/getScrollbarSize';
+import { type GridColumns, getDayAt, getLeftOfDay } from '@/common/dunavo/util/shownDays';
+import { useSameRecord } from '@/common/dunavo/util/useSameRecord';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';
 
@@ -18,32 +20,47 @@ type SizerInputs = Pick<
   | 'baseColOffset'
   | 'setBaseColOffset'
   | 'logMyTimeView'
+  | 'dates'
+  | 'dayWidth'
+  | 'numDays'
 > & { containerWidth: number; colWidth: number };
 
-/** Keeps the columns that the user sees in their place while others come in before them. */
-const useColumnsInPlace = (inputs: SizerInputs) => {
-  const { scrollWrapperRef, baseColOffset, logMyTimeView, colWidth } = inputs;
-  const lastBase = useRef<number>(undefined);
+/** Where the day that stands at `left` stands in other columns, as much of it out of sight. */
+const findInColumns = (columns: GridColumns, before: GridColumns, left: number): number => {
+  const { dayWidth } = columns;
+  const rest = ((left % before.dayWidth) * dayWidth) / before.dayWidth;
+  return getLeftOfDay(columns, getDayAt(before, left)) + rest;
+};
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another column width moves nothing
+/** Keeps the days that the user sees in their place while the columns around them change. */
+const useDaysInPlace = (inputs: SizerInputs) => {
+  const { scrollWrapperRef, logMyTimeView, colWidth } = inputs;
+  const { baseColOffset, dates, dayWidth, numDays } = inputs;
+  const columns = useSameRecord<GridColumns>({ baseColOffset, dates, dayWidth, numDays });
+  const before = useRef<GridColumns>(undefined);
+  const isOther = before.current && before.current !== columns;
+  // Read before they are drawn: a narrower grid may end left of this place.
+  const scrollLeft = (isOther && scrollWrapperRef.current?.scrollLeft) || 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each set of columns
   useLayoutEffect(() => {
     const container = scrollWrapperRef.current;
     if (logMyTimeView || !container) {
-      lastBase.current = undefined;
+      before.current = undefined;
       return;
     }
-    const added =
-      lastBase.current === undefined ? SCROLL_ADJUSTMENT_COLS : lastBase.current - baseColOffset;
-    lastBase.current = baseColOffset;
-    container.scrollLeft += added * colWidth + 1;
-  }, [baseColOffset, logMyTimeView]);
+    container.scrollLeft = before.current
+      ? findInColumns(columns, before.current, scrollLeft)
+      : container.scrollLeft + SCROLL_ADJUSTMENT_COLS * colWidth + 1;
+    before.current = columns;
+  }, [columns, logMyTimeView]);
 };
 
 /** Adds columns to a grid that is scrolled near one of its ends. */
 export const useInfiniteSizerEffect = (inputs: SizerInputs) => {
   const { scrollWrapperRef, colWidth, numCols, baseColOffset, logMyTimeView } = inputs;
   const press = useRef({ isOnScrollbar: false, isWaiting: false });
-  useColumnsInPlace(inputs);
+  useDaysInPlace(inputs);
 
   const extendLeft = () =>
     inputs.setBaseColOffset(Math.max(0, baseColOffset - SCROLL_ADJUSTMENT_COLS));

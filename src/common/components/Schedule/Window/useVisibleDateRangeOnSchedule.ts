@@ -1,6 +1,7 @@
 import { shallowEqual } from 'fast-equals';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { getDayAt } from '@/common/dunavo/util/shownDays';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';
@@ -28,7 +29,7 @@ const getRootMargin = (margin: number, dayWidth: number): number => {
   return days === 1 ? withinDay : -withinDay;
 };
 
-/** The days at the grid's left and right edge; today's before the first scroll. */
+/** The days at the grid's left and right edge; today's while there is no grid. */
 export const useVisibleDateRangeOnSchedule = ({
   today,
   leftStickyBoundary = 260,
@@ -48,14 +49,12 @@ export const useVisibleDateRangeOnSchedule = ({
   });
 
   const update = useCallbackRef(() => {
-    const { scrollLeft = 0, clientWidth = 0 } = scrollWrapperRef.current ?? {};
+    const container = scrollWrapperRef.current;
+    if (!container) return;
+    const { scrollLeft, clientWidth } = container;
     const rootMargin = getRootMargin(margin, dayWidth);
     const end = scrollLeft + clientWidth - leftStickyBoundary;
-    const getDate = (position: number) => {
-      const day = Math.floor(position / dayWidth);
-      const week = Math.floor(day / numDays);
-      return dates.fromDescriptor(baseColOffset + week, day - week * numDays);
-    };
+    const getDate = (left: number) => getDayAt({ baseColOffset, dates, dayWidth, numDays }, left);
     const next = {
       firstVisibleDate: getDate(scrollLeft) || range.firstVisibleDate,
       lastVisibleDate: getDate(end) || range.lastVisibleDate,
@@ -66,12 +65,10 @@ export const useVisibleDateRangeOnSchedule = ({
     if (!shallowEqual(range, next)) setRange(next);
   });
 
-  // Who switches to the view that needs the dates may have scrolled before, in another one.
-  const wasDisabled = useRef(disabled);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other columns stand there without a scroll
   useEffect(() => {
-    if (wasDisabled.current && !disabled) update();
-    wasDisabled.current = disabled;
-  }, [disabled, update]);
+    if (!disabled) update();
+  }, [disabled, update, baseColOffset, dates, dayWidth]);
 
   const onScroll = useMemo(() => throttle(update, throttleInterval), [update, throttleInterval]);
   useEventListenerOnElement(scrollWrapperRef, 'scroll', onScroll, PASSIVE, { disabled });

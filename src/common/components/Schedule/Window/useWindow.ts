@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
 import { useLinearCyclesIntegrationConfig } from '@/common/api3/cyclesIntegration';
-import { getNumVisibleWeeks } from '@/common/dunavo/Data/useCells/getNumVisibleWeeks';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { noop } from '@/libs/utils/noop';
+import { useSideColumnWidth } from '../hooks/useSideColumnWidth';
 import { useViewportSettersContext } from '../util/ViewportContext';
 import { buildRowGroup } from './buildRowGroup';
 import { buildTopRow } from './buildTopRow';
 import { buildWindowRows } from './buildWindowRows';
 import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
+import { useScrollOnPaper } from './useScrollOnPaper';
 import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
 import { useWindowRanges } from './useWindowRanges';
 import type { ScheduleWindow, WindowOptions } from './windowOptions';
@@ -40,12 +41,13 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
     onScroll,
     onVisibleRangeChange,
     colWidth,
-    numVisibleWeeks: getNumVisibleWeeks(context, containerWidth),
   });
   useInfiniteSizerEffect({ ...context, containerWidth, colWidth });
   usePublishedViewport(boundaryCol, cells._heightsUpdatedAt);
+  useScrollOnPaper(context.scrollWrapperRef);
   const visibleDates = useVisibleDateRangeOnSchedule({
     margin: STICKY_DATES_MARGIN,
+    leftStickyBoundary: useSideColumnWidth(context.singleUserView),
     disabled: context.viewType !== 'projects',
   });
 

@@ -17,6 +17,7 @@ export type WindowRangesInputs = Omit<RowsPositionInputs, 'boundaryCol' | 'scrol
   containerWidth: number;
   baseColOffset: number;
   numCols: number;
+  printMode: boolean;
   onVisibleRangeChange: (range: VisibleRange) => void;
   onScroll: (scrollLeft: number, scrollTop: number) => void;
   animations: { enable: () => void; disable: () => void };
@@ -59,6 +60,7 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
   });
   const [rowRange, setRowRange] = useState({ rowStart: 0, rowStop: 0 });
   const lastScrollTop = useRef(0);
+  const isReported = useRef(false);
   const pauseAnimations = useAnimationPause(inputs);
 
   const boundaryCol = Math.floor(colRange.colStart / numVisibleWeeks) * numVisibleWeeks;
@@ -70,7 +72,8 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
 
   const followScroll = useCallbackRef(() => {
     const container = scrollWrapperRef.current;
-    if (!container) return;
+    // Paper shows what was in sight before, and isn't scrolled.
+    if (!container || inputs.printMode) return;
     const { scrollLeft, scrollTop } = container;
     const cols = findColRange(inputs, scrollLeft);
     const rows = rowsPositionManager.getRowRange(scrollTop);
@@ -81,7 +84,11 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     if (hasNewRows) setRowRange(rows);
     lastScrollTop.current = scrollTop;
     inputs.onScroll(scrollLeft, scrollTop);
-    if (hasNewCols || hasNewRows) inputs.onVisibleRangeChange({ ...cols, ...rows });
+    // Without rows, one week is what there was before the container.
+    if (hasNewCols || hasNewRows || !isReported.current) {
+      isReported.current = true;
+      inputs.onVisibleRangeChange({ ...cols, ...rows });
+    }
     pauseAnimations(scrollLeft);
   });
 
@@ -91,7 +98,7 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     followScroll();
     container?.addEventListener('scroll', followScroll, { passive: true });
     return () => container?.removeEventListener('scroll', followScroll);
-  }, [scrollWrapperRef, rowsPositionManager, followScroll]);
+  }, [scrollWrapperRef, rowsPositionManager, followScroll, inputs.printMode]);
 
   // Before the browser paints, so that the row at the top stays where the user sees it.
   useLayoutEffect(() => {

@@ -44,6 +44,8 @@ export type WindowContext = Pick<
   | 'dayWidth'
   | 'hourHeight'
   | 'dates'
+  | 'today'
+  | 'currentWeek'
   | 'logMyTimeView'
   | 'logTimeViewType'
   | 'suvPersonId'

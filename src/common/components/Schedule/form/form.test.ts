@@ -106,7 +106,7 @@ test.each([
     This,
     Update,
     [
-      ['update', 5, 'Edited', '06', null, null],
+      ['update', 5, 'Edited', '06', None, null],
       ['create', undefined, 'Review', '13', None, null],
     ],
   ],
@@ -117,7 +117,7 @@ test.each([
     This,
     Remove,
     [
-      ['delete', 5, 'Edited', '06', null, null],
+      ['delete', 5, 'Edited', '06', None, null],
       ['create', undefined, 'Review', '13', Weekly, '2024-05-20'],
     ],
   ],
@@ -129,17 +129,10 @@ test.each([
     Update,
     [
       ['update', 5, 'Review', '06', Weekly, '2024-05-13'],
-      ['create', undefined, 'Edited', '20', null, null],
+      ['create', undefined, 'Edited', '20', None, null],
     ],
   ],
-  [
-    'the last, to remove it',
-    2,
-    1,
-    This,
-    Remove,
-    [['update', 5, 'Review', '06', Weekly, '2024-05-06']],
-  ],
+  ['the last, to remove it', 2, 1, This, Remove, [['update', 5, 'Review', '06', None, null]]],
   [
     'one in the middle',
     4,
@@ -147,8 +140,8 @@ test.each([
     This,
     Update,
     [
-      ['update', 5, 'Review', '06', None, '2024-05-06'],
-      ['create', undefined, 'Edited', '13', None, '2024-05-27'],
+      ['update', 5, 'Review', '06', None, null],
+      ['create', undefined, 'Edited', '13', None, null],
       ['create', undefined, 'Review', '20', Weekly, '2024-05-27'],
     ],
   ],
@@ -160,7 +153,7 @@ test.each([
     Remove,
     [
       ['update', 5, 'Review', '06', Weekly, '2024-05-13'],
-      ['create', undefined, 'Review', '27', None, ''],
+      ['create', undefined, 'Review', '27', None, null],
     ],
   ],
   [
@@ -190,19 +183,27 @@ test('nothing is created behind a series that couldn’t be cut', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('an extra work day goes with the last task on it', () => {
-  const { cells, dates, load } = createTestEngine();
-  const saturday = { oneoff_id: 7, people_id: PERSON_ID, date: SATURDAY };
-  const span = { people_ids: [PERSON_ID], start_date: saturday.date, end_date: saturday.date };
-  const tasks = ['1', '2'].map((id) => makeTask(id, span));
-  load('oneOff', [saturday]);
-  load('task', tasks);
+const { dates } = createTestEngine();
+const saturday = { oneoff_id: 7, people_id: PERSON_ID, date: SATURDAY };
+const onSaturday = makeTask('1', { start_date: SATURDAY, end_date: SATURDAY });
+const aWeekEarlier = dates.addDays(SATURDAY, -7);
 
-  const removals = tasks.map(
-    (task) => ({ type: 'task', id: task.task_id, originalEntity: task, isRemove: true }) as const,
-  );
-  const find = (changes: typeof removals) =>
-    getOneOffsToRemove(changes, { cells, dates, oneOffs: { 7: saturday } });
-  expect(find(removals.slice(1))).toEqual([]);
-  expect(find(removals)).toEqual([saturday, saturday]);
+test.each([
+  ['nothing', [], [saturday]],
+  ['a task of somebody else', [{ ...onSaturday, people_ids: [PERSON_ID + 1] }], [saturday]],
+  ['another task', [makeTask('2', { end_date: SATURDAY })], []],
+  [
+    'a task of each Saturday',
+    [
+      makeTask('2', {
+        ...{ start_date: aWeekEarlier, end_date: aWeekEarlier },
+        ...{ repeat_state: Weekly, repeat_end_date: SATURDAY },
+      }),
+    ],
+    [],
+  ],
+])('an extra work day on which a task leaves %s', (_, tasks, expected) => {
+  const change = { type: 'task', originalEntity: onSaturday } as const;
+  const grounds = { dates, oneOffs: { 7: saturday }, tasks };
+  expect(getOneOffsToRemove([change, change], grounds)).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
-import { appendRepeatChanges } from './appendRepeatChanges';
+import { appendRepeatChanges, ONLY_THIS, THIS_AND_FUTURE } from './appendRepeatChanges';
 import { getRepeatUpdateType } from './questions';
 import { RepeatUpdateType, type UpdateEntityType, UpdateType } from './updateTypes';
 
@@ -35,9 +35,14 @@ export const mutateRepeatingEntity = async ({
   const answer = await getRepeatUpdateType(updateEntityType, updateType);
   if (answer === RepeatUpdateType.Cancel) return;
 
-  const isRemoval = updateType === UpdateType.Remove;
-  const edit = { entity, originalEntity, isRemove: isRemoval };
-  const { saved, isRemove, created } = appendRepeatChanges(edit, answer);
-  await (isRemove ? deleteAction : updateAction)(saved);
-  for (const piece of created) await createAction(pickFields(piece, coreKeys));
+  const edit = {
+    type: updateEntityType,
+    entity,
+    originalEntity,
+    isRemove: updateType === UpdateType.Remove,
+  };
+  const isOnlyThis = answer === RepeatUpdateType.This;
+  const [saved, ...created] = appendRepeatChanges(edit, isOnlyThis ? ONLY_THIS : THIS_AND_FUTURE);
+  await (saved.isRemove ? deleteAction : updateAction)(saved.entity);
+  for (const piece of created) await createAction(pickFields(piece.entity, coreKeys));
 };

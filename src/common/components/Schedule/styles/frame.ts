@@ -12,6 +12,7 @@ import {
   inSingleUserSchedule,
   NARROW_SIDE_COLUMN_WIDTH,
   ownProps,
+  PRINTED_WIDTH,
   SIDE_COLUMN_WIDTH,
 } from './layout';
 import { RowGroup } from './rows';
@@ -72,8 +73,9 @@ export const ScrollWrapper = styled.div
     }
   }
   @media print {
-    width: 80in;
-    height: inherit;
+    width: var(${PRINTED_WIDTH}, 100%);
+    height: auto;
+    overflow: visible;
   }
 
   ${isSafari ? '&' : `&.${DISABLED_ANIMATION}`} ${RowGroup} {
@@ -81,7 +83,7 @@ export const ScrollWrapper = styled.div
   }
 `;
 
-/** The header strip above the rows. */
+/** The header strip above the rows; on paper, above those of each sheet. */
 export const StickyTop = styled.div`
   position: sticky;
   top: 0;
@@ -90,11 +92,9 @@ export const StickyTop = styled.div`
   height: ${HEADER_HEIGHT}px;
 
   @media print {
-    position: absolute;
-    left: ${SIDE_COLUMN_WIDTH}px;
-    ${inSingleUserSchedule} {
-      left: 0;
-    }
+    position: relative;
+    display: table-header-group;
+    break-inside: avoid;
   }
 `;
 
@@ -108,7 +108,7 @@ export const GridContainer = styled.div.withConfig(ownProps('dayWidth', 'numDays
   ${besideSideColumn((width) => `padding-left: ${width}px;`)}
 
   @media print {
-    background: white;
+    display: none;
   }
 `;
 
@@ -126,6 +126,13 @@ export const ContentWrapper = styled.div.withConfig(
 
   ${RowGroup}:first-child {
     border-top: 0;
+  }
+  @media print {
+    position: relative;
+    top: 0;
+    display: table-row-group;
+    width: auto;
+    height: auto;
   }
 `;
 
@@ -147,8 +154,19 @@ export const TooltipBoundary = styled.div.withConfig(ownProps('headerHeight'))<{
     left: 0;
     width: calc(100vw - ${NAVIGATION_WIDTH}px);
   }
+  @media print {
+    display: none;
+  }
 `;
 
+/** All that is scrolled. As a table, it has its header on every sheet of paper. */
 export const Content = styled.div`
   position: relative;
+
+  @media print {
+    ${ScrollWrapper} > & {
+      width: 100% !important;
+      overflow: hidden;
+    }
+  }
 `;

@@ -11,8 +11,17 @@ export const DISABLED_ANIMATION = 'scrollWrapperDisableAnimation';
 /** Where the side column shrinks to the width of a face. */
 export const NARROW_WINDOW = 'screen and (max-width: 1010px)';
 export const inNarrowWindow = `@media ${NARROW_WINDOW}`;
-export const inSingleUserSchedule = '#schedule-container.single-user-schedule &';
+/** Of their weeks, or of one day in a small window. */
+export const inSingleUserSchedule =
+  '#schedule-container:is(.single-user-schedule, .single-day-schedule) &';
 export const inLogTimeView = '#schedule-container.log-time-view &';
+
+/** How far the weeks are scrolled, and how wide the view of them is; set while the page is printed. */
+export const PRINTED_SCROLL = '--printed-scroll';
+export const PRINTED_WIDTH = '--printed-width';
+
+/** Paper can't be scrolled: there the weeks themselves are moved, and what is sticky stays put. */
+export const shiftOnPaper = { marginLeft: `calc(-1 * var(${PRINTED_SCROLL}, 0px))` };
 
 /** Rules for the width of the side column, which the schedule of a single person lacks. */
 export const besideSideColumn = (write: (width: number) => string) => css`

@@ -29,6 +29,13 @@ export const RowGroup = styled.div.withConfig(
   ${({ isAnyRowDragging, theme }) =>
     isAnyRowDragging && `border-bottom: 1px solid ${theme.stroke1};`}
   ${({ isDragging }) => isDragging && draggedRow}
+
+  @media print {
+    position: relative;
+    width: 100% !important;
+    transform: none !important;
+    break-inside: avoid;
+  }
 `;
 
 /** The gap that a dragged row leaves. */

@@ -10,6 +10,8 @@ import {
 } from '@/common/dunavo/ScheduleContext';
 import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTestEngine';
 import { MONDAY, makeTask } from '@/common/dunavo/testing/records';
+import { getNumVisibleWeeks } from '@/common/dunavo/view/getNumVisibleWeeks';
+import { useToday } from '@/libs/hooks/useToday';
 import type { DateText } from '@/libs/types/dateText';
 import { noop } from '@/libs/utils/noop';
 import { Content, ContentWrapper, GridContainer, ScrollWrapper, StickyTop } from '../styles/frame';
@@ -204,13 +206,13 @@ const WindowOnGrid = ({
 export const SampleGrid = (props: GridProps) => {
   const { numPeople = 20, width = 900, height = 420, dayWidth = 90, hourHeight = 8 } = props;
   const scrollWrapperRef = useRef<HTMLDivElement>(null);
-  const [engine] = useState(() =>
-    createSampleEngine(
-      numPeople,
-      Math.max(2, Math.ceil(width / (NUM_DAYS * dayWidth))),
-      hourHeight,
-    ),
+  const singleUserView = Boolean(props.view?.singleUserView);
+  const numVisibleWeeks = getNumVisibleWeeks(
+    { singleUserView, numDays: NUM_DAYS, dayWidth },
+    width,
   );
+  const [engine] = useState(() => createSampleEngine(numPeople, numVisibleWeeks, hourHeight));
+  const today = useToday();
   const [baseColOffset, setBaseColOffset] = useState(
     () => engine.dates.toDescriptor(props.firstDay ?? MONDAY)[0] - 50,
   );
@@ -233,7 +235,9 @@ export const SampleGrid = (props: GridProps) => {
     dayWidth,
     hourHeight,
     dates: engine.dates,
-    numVisibleWeeks: 0,
+    today,
+    currentWeek: engine.dates.toDescriptor(today)[0],
+    numVisibleWeeks,
     scrollbarSize: 0,
     singleUserView: false,
     suvPersonId: null,

@@ -2,30 +2,13 @@ import { fastDictionary } from '../../../lib/fast-object-spread';
 import { logFailure } from '../../../lib/logFailure';
 import type { CellKey } from '../../types/cell';
 import type { CellStore } from '../../types/engine';
-import type {
-  CellsAction,
-  CellsState,
-  EditActionOf,
-  EditHandler,
-  EditType,
-  ReducerProps,
-} from '../../types/reducer';
+import type { CellsAction, CellsState, ReducerProps } from '../../types/reducer';
 import { getCellsInitialState } from './cellStore/getCellsInitialState';
-import { editHandlers } from './edit/editHandlers';
+import { carryOut, repeatStep } from './edit/carryOut';
 import { getCellKeyColIdx, getCellKeyRowId } from './keys/cellKeys';
 import { getBoundaryCol } from './keys/getBoundaryCol';
 import { loadHelperData } from './load/loadHelperData';
 import { setAllLoaded } from './load/setAllLoaded';
-
-const edit = <Type extends EditType>(
-  props: ReducerProps,
-  state: CellsState,
-  action: EditActionOf<Type>,
-): CellsState => {
-  const handler: EditHandler<Type> | undefined = editHandlers[action.type];
-  if (!handler) throw new Error(`Unhandled action type [${action.type}]`);
-  return handler(props, state, action);
-};
 
 const rebuildHeights = ({ cellHelpers, numVisibleWeeks }: ReducerProps, cells: CellStore) => {
   cells._heights = fastDictionary();
@@ -77,17 +60,17 @@ export const createReducer = (props: ReducerProps) => {
         const dataMap = { [dataType]: data };
         cellHelpers.loadBulkData(cells, { ...options, dataMap });
         setAllLoaded(state, { dataMap });
-        return { ...state };
+        return repeatStep(props, { ...state });
       }
       case 'LOAD_BULK_DATA':
         cellHelpers.loadBulkData(cells, action);
         setAllLoaded(state, action);
-        return { ...state };
+        return repeatStep(props, { ...state });
       case 'LOAD_HELPER_DATA':
         loadHelperData(props, cells, action.data);
         return { ...state };
       default:
-        return edit(props, state, action);
+        return carryOut(props, state, action);
     }
   };
 

@@ -9,7 +9,6 @@ import { TIMER_WARNING_SHOW } from '../../../actions/timer/actionTypes';
 import { createTestEngine } from '../../testing/createTestEngine';
 import { makeLoggedTime, makeTask } from '../../testing/records';
 import { createScheduleStore, renderSchedule } from '../../testing/renderSchedule';
-import { getNumVisibleWeeks } from './getNumVisibleWeeks';
 import { useCellsHeights } from './useCellsHeights';
 
 const TODAY = '2024-03-13';
@@ -98,14 +97,4 @@ test('a height that changes while rendering is known right after', async () => {
   expect(hook.current).not.toHaveProperty('person-7');
   await act(async () => void engine.read('person-7'));
   expect(hook.current).toHaveProperty('person-7');
-});
-
-test.each([
-  [{}, 1500, 3],
-  [{}, 500, 2],
-  [{ singleUserView: true }, 1500, 1],
-  [{ numVisibleWeeks: 4 }, 1500, 4],
-])('with %j, %i pixels share a row height over %i weeks', (view, width, weeks) => {
-  const grid = { numVisibleWeeks: 0, singleUserView: false, numDays: 7, dayWidth: 100, ...view };
-  expect(getNumVisibleWeeks(grid, width)).toBe(weeks);
 });

@@ -3,17 +3,14 @@ import type { CellsWrapper } from '../../types/reducer';
 import { useSameRecord } from '../../util/useSameRecord';
 import type { RowMetas } from '../rowMetas/RowMetas';
 import { createCellsEngine, type EngineSettings } from './createCellsEngine';
-import { getNumVisibleWeeks } from './getNumVisibleWeeks';
 import { useCalendarChanges } from './useCalendarChanges';
 import { useRowRebuilds } from './useRowRebuilds';
 
-/** `numVisibleWeeks` may be 0. */
-type View = Omit<EngineSettings, 'rowMetas'> & { numDays: number; dayWidth: number };
+type View = Omit<EngineSettings, 'rowMetas'>;
 
 /** Owns one cell engine. Its store changes in place: follow `cells._lastUpdatedAt`. */
-export const useCells = (view: View, rowMetas: RowMetas, containerWidth: number): CellsWrapper => {
-  const numVisibleWeeks = getNumVisibleWeeks(view, containerWidth);
-
+export const useCells = (view: View, rowMetas: RowMetas): CellsWrapper => {
+  const { numVisibleWeeks } = view;
   const settings = useSameRecord<EngineSettings>({
     dates: view.dates,
     rowMetas,

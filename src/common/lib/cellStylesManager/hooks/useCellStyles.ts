@@ -36,12 +36,12 @@ export const useCellStyles = (
     [styles, color, item, config, manager],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a time off changes its look with its item only.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a time off changes its look with its item, and on paper
   useLayoutEffect(() => {
     if (!isTimeOff(item)) return;
     const next = getStylesWithoutCellColors(item, config);
     if (!deepEqual(next, styles)) setStyles(next);
-  }, [item]);
+  }, [item, config?.isPrintMode]);
 
   useLayoutEffect(() => {
     if (isTimeOff(item)) return;

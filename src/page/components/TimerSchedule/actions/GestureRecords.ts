@@ -13,13 +13,11 @@ export type MousePosition = {
   /** Visible day within the week. */
   subCol?: number;
   rowIdx?: number;
-  /** Of the last move within the day. */
+  /** In px from the first column and from the first row, of the last move within the day. */
   rawX?: number;
-  rawY?: number;
+  y?: number;
   clientX?: number;
   clientY?: number;
-  /** In px below the header, of the last move. */
-  y?: number;
   /** What a link arrow would attach to. */
   eligibleLinkTarget?: CellItem | null;
 };
@@ -78,7 +76,6 @@ export type ResizeInfo = {
   /** Of the edge. */
   dayStart?: DateText;
   upHandler?: () => void;
-  moveHandler?: (event: MouseEvent) => void;
 };
 
 export type SplitInfo = {
@@ -86,7 +83,6 @@ export type SplitInfo = {
   item?: CellItem | null;
   /** The second piece, from the first cut on. */
   duplicateItem?: CellItem | null;
-  originalEntity?: ScheduleEntity | null;
   /** Of the last cut. */
   mousePosition?: MousePosition | null;
 };

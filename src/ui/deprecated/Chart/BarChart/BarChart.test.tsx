@@ -1,8 +1,7 @@
-import { fireEvent } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, it, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { MODES, UNITS } from '../constants';
-import { TOOLTIP_MARKUP } from '../createSharedTooltips';
 import BarChart, {
   type BarChartProps,
   type DateRecord,
@@ -56,17 +55,17 @@ test('the texts of dates, and the time off beside logged hours', () => {
 // The top of the scale is 45 hours, so that each takes 5 px. The only band has 88 px, from 6.
 test('where the bars of a week stand', () => {
   const { getBars, getTexts } = draw({ mode: MODES.COMPARE });
-  expect(getBars('logged-unscheduled')).toEqual([[6, 25, 44, 75]]);
-  expect(getBars('logged-billable')).toEqual([[6, 150, 44, 75]]);
-  expect(getBars('logged-nonbillable')).toEqual([[6, 100, 44, 50]]);
-  expect(getBars('logged-available')).toEqual([[6, 24, 44, 2]]);
-  expect(getBars('logged-timeoff')).toEqual([[6, 9, 44, 14]]);
-  expect(getBars('logged-handler')).toEqual([[6, 0, 44, 225]]);
-  expect(getBars('unscheduled')).toEqual([[55, 25, 42, 50]]);
-  expect(getBars('billable')).toEqual([[54, 125, 44, 100]]);
-  expect(getBars('nonbillable')).toEqual([[54, 75, 44, 50]]);
-  expect(getBars('tentative-billable')).toEqual([[54, 125, 44, 25]]);
-  expect(getBars('timeoff-bg')).toEqual([[54, -1, 44, 24]]);
+  expect(getBars('logged-unscheduled')).toEqual([[6, 25, 42, 75]]);
+  expect(getBars('logged-billable')).toEqual([[6, 150, 42, 75]]);
+  expect(getBars('logged-nonbillable')).toEqual([[6, 100, 42, 50]]);
+  expect(getBars('logged-available')).toEqual([[6, 24, 42, 2]]);
+  expect(getBars('logged-timeoff')).toEqual([[6, 9, 42, 14]]);
+  expect(getBars('logged-handler')).toEqual([[6, 0, 42, 225]]);
+  expect(getBars('unscheduled')).toEqual([[53, 25, 40, 50]]);
+  expect(getBars('billable')).toEqual([[52, 125, 42, 100]]);
+  expect(getBars('nonbillable')).toEqual([[52, 75, 42, 50]]);
+  expect(getBars('tentative-billable')).toEqual([[52, 125, 42, 25]]);
+  expect(getBars('timeoff-bg')).toEqual([[52, -1, 42, 24]]);
   expect(getTexts('.axis-labels text')).toEqual(['0', '20', '40']);
 });
 
@@ -83,20 +82,40 @@ test('hours beyond the capacity leave no free ones, and lift the time off', () =
 
 test('without any hours all bars lie at the foot, and no hours are told', () => {
   const { getBars, getTexts } = draw({ mode: MODES.COMPARE, items: [EMPTY] });
-  expect(getBars('available')[0]?.slice(1)).toEqual([223, 44, 2]);
-  expect(getBars('logged-unscheduled')[0]?.slice(1)).toEqual([225, 44, 1]);
-  expect(getBars('billable')[0]?.slice(1)).toEqual([225, 44, 0]);
+  expect(getBars('available')[0]?.slice(1)).toEqual([223, 42, 2]);
+  expect(getBars('logged-unscheduled')[0]?.slice(1)).toEqual([225, 42, 1]);
+  expect(getBars('billable')[0]?.slice(1)).toEqual([225, 42, 0]);
   expect(getTexts('.axis-labels text')).toEqual([]);
 });
 
 test.each([
-  [15, ['1 Jan', '2 Jan', '3 Jan']],
-  [23, ['1 Jan', '', '3 Jan']],
-  [38, ['1 Jan', '', '', '4 Jan']],
-])('of %i days, the first labels are %j', (count, labels) => {
-  const { getTexts } = draw({ items: repeat(count), width: 800, loggedTimeBoundaryIdx: 2 });
+  [10, 800, ['1 Jan', '2 Jan', '3 Jan'], ['3 Jan']],
+  [10, 380, ['1 Jan', '3 Jan', '5 Jan'], ['3 Jan']],
+  [22, 720, ['1 Jan', '3 Jan', '5 Jan'], ['3 Jan']],
+  [22, 380, ['1 Jan', '6 Jan', '11 Jan'], []],
+])('%i days in %i px are told by %j', (count, width, labels, today) => {
+  const { getTexts } = draw({ items: repeat(count), width, loggedTimeBoundaryIdx: 2 });
   expect(getTexts('.x.axis text').slice(0, labels.length)).toEqual(labels);
-  expect(getTexts('.today-label')).toEqual([labels[2]]);
+  expect(getTexts('.today-label')).toEqual(today);
+});
+
+test.each([
+  [1, 380],
+  [10, 380],
+  [52, 720],
+  [366, 720],
+  [366, 380],
+])('%i columns in %i px fill the plot, and end within it', (count, width) => {
+  const { container } = draw({ items: repeat(count), width, mode: MODES.COMPARE });
+  const ends = [...container.querySelectorAll('[class*="handler"]')].map((bar) => {
+    const start = Number(bar.getAttribute('x'));
+    return [start, start + Number(bar.getAttribute('width'))];
+  });
+  const plotWidth = width - 80;
+  const [left, right] = [Math.min(...ends.flat()), Math.max(...ends.flat())];
+  expect(left).toBeGreaterThanOrEqual(-1);
+  expect(right).toBeLessThanOrEqual(plotWidth + 1);
+  expect(right - left).toBeGreaterThan(0.85 * plotWidth);
 });
 
 test.each([
@@ -133,6 +152,7 @@ test.each([
 });
 
 test('what is to come of a week stands on what was logged, within the drawing', () => {
+  vi.useFakeTimers();
   const overbooked = { ...WEEK, logged: { total: 80, billable: 80, nonbillable: 0 } };
   const { getBars, container } = draw({
     mode: MODES.COMBINED,
@@ -144,8 +164,9 @@ test('what is to come of a week stands on what was logged, within the drawing', 
   expect(getBars('billable')[0]).toEqual([6, 10, 88, 15]);
   expect(getBars('nonbillable')[0]).toEqual([6, 0, 88, 10]);
   expect(getBars('tentative-billable')[0]).toEqual([6, 10, 88, 5]);
-  const tooltip = container.querySelector('.bar-handler')?.getAttribute(TOOLTIP_MARKUP);
-  expect(tooltip).toMatch(/Logged.*80.*Scheduled.*10/);
+  for (const column of container.querySelectorAll('.bar-handler')) fireEvent.pointerEnter(column);
+  vi.advanceTimersByTime(150);
+  expect(screen.getByRole('tooltip').textContent).toMatch(/Logged.*80.*Scheduled.*10/);
 });
 
 it('draws once, tells where the columns stand, and takes its open tooltip along', () => {

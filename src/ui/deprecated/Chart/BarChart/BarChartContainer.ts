@@ -31,11 +31,6 @@ export const BarChartContainer = styled.div`
     fill: ${({ theme }) => theme.charcoalGrey};
     font-weight: bold;
   }
-  @media (max-width: 618px) {
-    .x.axis text {
-      display: none;
-    }
-  }
 
   .axis-lines text,
   .axis-labels line {

@@ -1,28 +1,28 @@
 import { axisBottom, axisLeft } from 'd3-axis';
 import type { ScaleBand } from 'd3-scale';
+import { getLabelRoom, keepApart } from '../chartLabels';
 import type { Drawing } from '../patterns';
 import type { BarChartProps } from './BarChartProps';
 import { getInnerWidth, HEIGHT, type HoursScale } from './scales';
 
-const MAX_LABELS = 15;
+/** Without the space and the year. */
+const getLabel = (date: string) => date.slice(0, -5);
 
 export const addDateAxis = (
   plot: Drawing,
   scale: ScaleBand<string>,
-  { items, loggedTimeBoundaryIdx }: BarChartProps,
+  { loggedTimeBoundaryIdx }: BarChartProps,
 ) => {
-  const shownEach = items.length > MAX_LABELS ? Math.round(items.length / MAX_LABELS) : 1;
-  const axis = axisBottom(scale).tickFormat((text, index) =>
-    // Without the space and the year.
-    index % shownEach === 0 ? text.slice(0, -5) : '',
-  );
+  const dates = scale.domain();
+  const room = getLabelRoom(dates.map(getLabel));
+  const named = keepApart(dates, (date) => scale(date) ?? 0, room);
   plot
     .append('g')
     .attr('class', 'x axis')
     .attr('transform', `translate(0,${HEIGHT})`)
-    .call(axis)
-    .selectAll('.tick text')
-    .classed('today-label', (_, index) => index === loggedTimeBoundaryIdx);
+    .call(axisBottom(scale).tickValues(named).tickFormat(getLabel))
+    .selectAll<SVGTextElement, string>('.tick text')
+    .classed('today-label', (date) => date === dates[loggedTimeBoundaryIdx]);
 };
 
 /** Once for the lines and once for the labels, which stand apart from them. */

@@ -1,8 +1,8 @@
 import { select } from 'd3-selection';
-import { renderToStaticMarkup } from 'react-dom/server';
-import { addDayMarker, createDayTooltips } from '../addDayMarker';
+import type { ReactElement } from 'react';
+import { addDayMarkers, type DayMarker } from '../addDayMarkers';
 import { MODES, UNITS } from '../constants';
-import { createSharedTooltips, TOOLTIP_MARKUP } from '../createSharedTooltips';
+import { createSharedTooltips } from '../createSharedTooltips';
 import { createTimeoffStripes } from '../patterns';
 import { ARROW_HEIGHT } from '../sharedTooltips.css';
 import { addDateAxis, addHoursAxes } from './addAxes';
@@ -18,7 +18,7 @@ const getTooltip = (props: BarChartProps, kind: string, data: DateRecord, index:
   const isMixed = isMixedColumn(props, index);
   const isLogged =
     kind === 'logged-handler' || (mode === MODES.COMBINED && isPastColumn(props, data, index));
-  return renderToStaticMarkup(
+  return (
     <BarTooltipContent
       data={data}
       showLogged={isLogged || isMixed}
@@ -26,7 +26,7 @@ const getTooltip = (props: BarChartProps, kind: string, data: DateRecord, index:
       noTentativeTimeoff={isLogged}
       noCapacity={noCapacity}
       noTimeoff={noTimeoff}
-    />,
+    />
   );
 };
 
@@ -49,7 +49,9 @@ export const drawBarChart = (container: HTMLElement, props: BarChartProps) => {
   addHoursAxes(plot, y, width);
 
   const isCompared = mode === MODES.COMPARE;
-  const columnWidth = isCompared ? x.bandwidth() / 2 : x.bandwidth();
+  // Two columns share a band, with a tenth of one between them.
+  const columnWidth = isCompared ? x.bandwidth() / 2.1 : x.bandwidth();
+  const columnTooltips = new Map<Element, ReactElement>();
   const addBars = (bars: ReturnType<typeof getLoggedBars>, shift: number) => {
     for (const { kind, getShape, isShown } of bars) {
       for (const [index, record] of items.entries()) {
@@ -61,8 +63,9 @@ export const drawBarChart = (container: HTMLElement, props: BarChartProps) => {
           .attr('y', top)
           .attr('width', isShown(record, index) ? Math.max(0, columnWidth - 2 * inset) : 0)
           .attr('height', height);
-        if (kind.endsWith('handler')) {
-          bar.attr(TOOLTIP_MARKUP, getTooltip(props, kind, record, index));
+        const element = bar.node();
+        if (element && kind.endsWith('handler')) {
+          columnTooltips.set(element, getTooltip(props, kind, record, index));
         }
       }
     }
@@ -72,20 +75,18 @@ export const drawBarChart = (container: HTMLElement, props: BarChartProps) => {
     addBars(getScheduledBars(props, y), isCompared ? columnWidth * 1.1 : 0);
   }
 
-  for (const record of items) {
-    const { highlights = [] } = record;
-    if (highlights.length === 0) continue;
-    addDayMarker(plot, { x: getStart(record), y: HEIGHT + 30, width: x.bandwidth(), highlights });
-  }
-
+  const markers = items.flatMap((record): DayMarker[] => {
+    const place = { x: getStart(record), y: HEIGHT + 30, width: x.bandwidth() };
+    return record.highlights?.length ? [{ ...place, highlights: record.highlights }] : [];
+  });
   const tooltips = [
-    createSharedTooltips(document.querySelectorAll('.bar-handler, .bar-logged-handler'), {
+    createSharedTooltips(columnTooltips, {
       delay: 150,
       placement: 'top',
       // Over the hovered column, its lower edge 15 px above the foot.
       distance: 15 - HEIGHT - ARROW_HEIGHT,
     }),
-    createDayTooltips(),
+    addDayMarkers(plot, markers),
   ];
   setScale?.(x);
   return () => {

@@ -11,12 +11,16 @@ export const HEIGHT = 275 - MARGIN.top - MARGIN.bottom;
 
 export const getInnerWidth = (width: number) => width - MARGIN.left - MARGIN.right;
 
-export const getDateScale = ({ items, unit, width }: BarChartProps) =>
-  scaleBand()
+/** In pixels. Whole ones make sharp columns, but what they leave over adds up where all are thin. */
+const LEAST_WHOLE_STEP = 10;
+
+export const getDateScale = ({ items, unit, width }: BarChartProps) => {
+  const scale = scaleBand()
     .domain(items.map(({ date }) => formatTickDate(date, unit === UNITS.MONTH)))
     .range([-1, getInnerWidth(width) + 1])
-    .paddingInner(0.14)
-    .round(true);
+    .paddingInner(0.14);
+  return scale.round(scale.step() >= LEAST_WHOLE_STEP);
+};
 
 const getTopHours = (props: BarChartProps) => {
   const { items, mode, noTimeoff, noCapacity, noUnscheduled } = props;

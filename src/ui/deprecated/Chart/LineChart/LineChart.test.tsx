@@ -73,6 +73,26 @@ test.each([
   );
 });
 
+it('holds what lies below zero, and draws a dot where a day stands alone', () => {
+  const days = getDays([{ value: 30 }, {}, { value: -60 }, { value: -10 }, { values: [null] }]);
+  const { getTexts, find } = draw(days);
+  expect(getTexts('.y text')).toEqual(['-60h', '-40h', '-20h', '0h', '20h']);
+  expect(find('.data-circle').map((circle) => Number(circle.getAttribute('cy')))).toEqual([
+    0,
+    210,
+    expect.closeTo((210 * 40) / 90),
+  ]);
+  expect(find('.lone-point').map((dot) => dot.getAttribute('cy'))).toEqual(['0']);
+});
+
+test.each([
+  [410, ['17 May', '20 May', '23 May', '26 May', '29 May']],
+  [280, ['21 May', '29 May']],
+])('names as many days as have room in %i px', (width, labels) => {
+  const { getTexts } = draw(getDays(Array(15).fill({ value: 1 })), { width });
+  expect(getTexts('.x text')).toEqual(labels);
+});
+
 it('raises the plot to the reference line', () => {
   const referenceLine = { value: '80', text: 'Budget: 80h' };
   const { getTexts, find } = draw(getDays([{ value: 40 }, { value: 20 }]), {

@@ -1,15 +1,15 @@
 import { select } from 'd3-selection';
 import { shallowEqual } from 'fast-equals';
-import { Component, createRef } from 'react';
+import { Component, createRef, type ReactElement } from 'react';
 import { withTheme } from 'styled-components';
-import { createDayTooltips } from '../addDayMarker';
+import { getLabelRoom } from '../chartLabels';
 import {
   createSharedTooltips,
   hideAllTooltips,
   type SharedTooltips,
 } from '../createSharedTooltips';
 import { createDropShadowFilter, type Drawing } from '../patterns';
-import { getMaximum } from './amounts';
+import { getAmounts } from './amounts';
 import { drawGrid, drawTimeAxis, drawValueAxis } from './drawAxes';
 import { drawDayMarkers } from './drawDayMarkers';
 import { drawGuides } from './drawGuides';
@@ -19,7 +19,7 @@ import { getLineGroups } from './getLineGroups';
 import { getNearestIndex } from './getNearestIndex';
 import { getScales } from './getScales';
 import { LineChartContainer } from './LineChartContainer';
-import type { Datapoint, LineChartProps } from './LineChartProps';
+import type { Datapoint, LineChartData, LineChartProps } from './LineChartProps';
 import { HEIGHT, MARGIN, PLOT_HEIGHT } from './plotSize';
 import { refineTicks } from './refineTicks';
 
@@ -61,7 +61,8 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
   /** Asked for each circle in turn: says yes to the first at the top of its day. */
   shouldRenderTooltip(datapoint: Datapoint, value: number | string) {
     const { key } = datapoint;
-    if (this.tooltipDays.has(key) || Number(value) !== getMaximum(datapoint)) return false;
+    if (this.tooltipDays.has(key) || Number(value) !== Math.max(...getAmounts(datapoint)))
+      return false;
     this.tooltipDays.add(key);
     return true;
   }
@@ -99,10 +100,11 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
 
     const plotWidth = this.getWidth();
     const lineCount = first.values?.length ?? 1;
+    const labelRoom = getLabelRoom(data.datapoints.map(({ date }) => xTickFormat(date)));
     const { datapoints, xTicks, isSinglePoint } = refineTicks({
       allDps: data.datapoints,
       unit,
-      xMaxTicks,
+      xMaxTicks: Math.max(1, Math.min(xMaxTicks, Math.floor(plotWidth / labelRoom))),
       weekStart,
       hasLoggedTime: forecast || lineCount > 1,
     });
@@ -119,7 +121,7 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
       .append('g')
       .attr('transform', `translate(${MARGIN.left},${MARGIN.top})`);
 
-    drawTimeAxis(plot, x, { datapoints, xTicks, xTickFormat });
+    drawTimeAxis(plot, x, { datapoints, xTicks, xTickFormat, labelRoom });
     drawValueAxis(plot, y, { ticks: valueTicks, yTickFormat });
     drawLines(plot, {
       x,
@@ -127,7 +129,6 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
       groups: getLineGroups({ count: lineCount, forecast, color }),
       datapoints,
       points,
-      PointTooltip,
       shouldRenderTooltip: (datapoint, value) => this.shouldRenderTooltip(datapoint, value),
     });
     drawGrid(plot, y, { ticks: valueTicks, plotWidth });
@@ -139,10 +140,12 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
       const index = getNearestIndex(points, x.invert(distance));
       this.pointAt(index, points[index]);
     });
-    if (first.values) drawGuides(plot, { x, y, points, top: valueTicks.at(-1) ?? 0 });
-    this.addPointTooltips(plot);
-    drawDayMarkers(plot, { x, datapoints, highlights, plotWidth });
-    this.dayTooltips = createDayTooltips();
+    if (first.values) {
+      const [bottom = 0, top = 0] = [valueTicks[0], valueTicks.at(-1)];
+      drawGuides(plot, { x, y, points, bottom, top });
+    }
+    this.addPointTooltips(plot, PointTooltip);
+    this.dayTooltips = drawDayMarkers(plot, { x, datapoints, highlights, plotWidth });
   }
 
   private addHoverSurface(plot: Drawing, pointAt: (distance: number) => void) {
@@ -158,12 +161,15 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
       .on('pointerout mouseout', () => this.pointAtNothing());
   }
 
-  private addPointTooltips(plot: Drawing) {
+  private addPointTooltips(plot: Drawing, PointTooltip: LineChartData['PointTooltip']) {
     const circles = plot.selectAll<SVGCircleElement, Datapoint>('.data-circle-tooltip');
+    const tooltips = new Map<Element, ReactElement>();
     for (const circle of circles) {
-      this.tooltipCircles.set(select<Element, Datapoint>(circle).datum().key, circle);
+      const data = select<Element, Datapoint>(circle).datum();
+      this.tooltipCircles.set(data.key, circle);
+      tooltips.set(circle, <PointTooltip data={data} />);
     }
-    this.pointTooltips = createSharedTooltips(circles, { delay: 75, placement: 'top' });
+    this.pointTooltips = createSharedTooltips(tooltips, { delay: 75, placement: 'top' });
   }
 
   private pointAt(index: number, datapoint?: Datapoint) {

@@ -8,12 +8,6 @@ const toAmount = (value: unknown) =>
 export const getAmount = ({ value, values }: Datapoint, line?: number) =>
   toAmount(values && line !== undefined ? values[line] : value);
 
-/** The largest of them; NaN without any. */
-export const getLargest = (amounts: readonly number[]) => {
-  const numbers = amounts.filter((amount) => !Number.isNaN(amount));
-  return numbers.length > 0 ? Math.max(...numbers) : Number.NaN;
-};
-
-/** The highest of the day's points. */
-export const getMaximum = ({ value, values }: Datapoint) =>
-  values ? getLargest(values.map(toAmount)) : toAmount(value);
+/** All numbers of the day. */
+export const getAmounts = ({ value, values }: Datapoint) =>
+  (values ?? [value]).map(toAmount).filter((amount) => !Number.isNaN(amount));

@@ -2,6 +2,7 @@ import { axisBottom, axisLeft } from 'd3-axis';
 import type { ScaleLinear } from 'd3-scale';
 import { eachDayOfInterval, format } from 'date-fns';
 import { parseTavroDate } from '@/libs/dates/dateText';
+import { keepApart } from '../chartLabels';
 import type { Drawing } from '../patterns';
 import type { Datapoint, LineChartData } from './LineChartProps';
 import { PLOT_HEIGHT } from './plotSize';
@@ -12,12 +13,19 @@ type TimeAxis = {
   datapoints: readonly Datapoint[];
   xTicks: (day: Date) => boolean;
   xTickFormat: LineChartData['xTickFormat'];
+  /** What each label needs, in pixels. */
+  labelRoom: number;
 };
 
 export const drawTimeAxis = (plot: Drawing, x: Scale, options: TimeAxis) => {
-  const { datapoints, xTicks, xTickFormat } = options;
+  const { datapoints, xTicks, xTickFormat, labelRoom } = options;
   const [start = '', end = ''] = [datapoints[0]?.key, datapoints.at(-1)?.key];
   const days = eachDayOfInterval({ start: parseTavroDate(start), end: parseTavroDate(end) });
+  const times = days.filter(xTicks).map(Number);
+  // Both ends are named before what lies between.
+  const named = keepApart([...times.slice(0, 1), ...times.slice(-1), ...times], x, labelRoom).sort(
+    (a, b) => a - b,
+  );
   const getLabel = (time: number) => xTickFormat(new Date(time));
   const today = format(new Date(), 'dd MMM');
   const axis = plot
@@ -26,7 +34,7 @@ export const drawTimeAxis = (plot: Drawing, x: Scale, options: TimeAxis) => {
     .attr('transform', `translate(0,${PLOT_HEIGHT + 10})`)
     .call(
       axisBottom(x)
-        .tickValues(days.filter(xTicks).map(Number))
+        .tickValues(named)
         .tickFormat((time) => getLabel(Number(time))),
     );
   axis.select('.domain').remove();

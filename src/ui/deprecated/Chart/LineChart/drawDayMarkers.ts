@@ -2,7 +2,7 @@ import type { ScaleLinear } from 'd3-scale';
 import { differenceInCalendarDays } from 'date-fns';
 import { toLocalDay } from '@/libs/dates/dateRanges';
 import { parseTavroDate } from '@/libs/dates/dateText';
-import { addDayMarker } from '../addDayMarker';
+import { addDayMarkers } from '../addDayMarkers';
 import type { Drawing } from '../patterns';
 import type { Datapoint, DayHighlights } from './LineChartProps';
 import { MARKERS_TOP } from './plotSize';
@@ -20,10 +20,15 @@ export const drawDayMarkers = (plot: Drawing, options: DayMarkersOptions) => {
   const days = differenceInCalendarDays(parseTavroDate(last), parseTavroDate(first));
   const width = plotWidth / (days || 1);
 
-  for (const { date, highlights: ofDay } of highlights) {
-    const midnight = toLocalDay(date);
+  const markers = highlights
+    .map((day) => ({ ...day, midnight: toLocalDay(day.date) }))
     // A single day fills the axis, which has no place for any other.
-    if (days === 0 && Number(midnight) !== Number(parseTavroDate(first))) continue;
-    addDayMarker(plot, { x: x(midnight) - width / 2, y: MARKERS_TOP, width, highlights: ofDay });
-  }
+    .filter(({ midnight }) => days > 0 || Number(midnight) === Number(parseTavroDate(first)))
+    .map(({ midnight, highlights: ofDay }) => ({
+      x: x(midnight) - width / 2,
+      y: MARKERS_TOP,
+      width,
+      highlights: ofDay,
+    }));
+  return addDayMarkers(plot, markers);
 };

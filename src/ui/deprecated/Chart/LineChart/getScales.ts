@@ -1,5 +1,5 @@
 import { scaleLinear } from 'd3-scale';
-import { getLargest, getMaximum } from './amounts';
+import { getAmounts } from './amounts';
 import type { Datapoint } from './LineChartProps';
 import { PLOT_HEIGHT } from './plotSize';
 
@@ -12,12 +12,15 @@ type ScalesOptions = {
 
 export const getScales = ({ datapoints, reference, plotWidth }: ScalesOptions) => {
   const dates = datapoints.map(({ date }) => Number(date));
-  const highest = getLargest([...datapoints.map(getMaximum), reference]) || 0;
+  const amounts = datapoints.flatMap(getAmounts);
+  if (!Number.isNaN(reference)) amounts.push(reference);
+  const [lowest, highest] = [Math.min(0, ...amounts), Math.max(0, ...amounts)];
+  const isFlat = lowest === highest;
   // Without any hours all lies at the bottom.
-  const y = scaleLinear([0, highest || 1], [PLOT_HEIGHT, 0]);
+  const y = scaleLinear([lowest, isFlat ? 1 : highest], [PLOT_HEIGHT, 0]);
   return {
     x: scaleLinear([dates[0] ?? 0, dates.at(-1) ?? 0], [0, plotWidth]),
     y,
-    valueTicks: highest > 0 ? y.ticks(4) : [0],
+    valueTicks: isFlat ? [0] : y.ticks(4),
   };
 };

@@ -8,7 +8,9 @@ import {
   useState,
 } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
+import { useKeepInWindow } from '@/ui/helpers/useKeepInWindow';
 import { useOnClickOutside } from '../../hooks/useOnClickOutside';
 import { Button } from '../Buttons/Button';
 import IconArrowDown from '../Icons/Icon/IconArrowDown';
@@ -45,6 +47,7 @@ export const Dropdown = <Value = string>({
   const buttonId = useId();
 
   useOnClickOutside(() => setIsOpen(false), [list, button], isOpen);
+  useKeepInWindow(list, isOpen);
 
   useEffect(() => {
     if (disabled) setIsOpen(false);
@@ -75,8 +78,7 @@ export const Dropdown = <Value = string>({
   };
 
   const handleKeyInList = (event: KeyboardEvent<HTMLElement>) => {
-    if (event.key === 'Escape') closeFromInside();
-    else if (event.key === 'Tab') setIsOpen(false);
+    if (event.key === 'Tab') setIsOpen(false);
   };
 
   return (
@@ -98,6 +100,7 @@ export const Dropdown = <Value = string>({
       >
         {label}
       </Button>
+      {isOpen && <EscapeLayer onEscape={closeFromInside} />}
       <List
         ref={list}
         aria-labelledby={buttonId}

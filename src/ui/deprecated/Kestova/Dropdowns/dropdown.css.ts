@@ -72,6 +72,11 @@ export const item = recipe({
 });
 
 export const mark = recipe({
-  base: { ...hiddenMark, display: 'flex', vars: { '--svg-icon-color': Emphasis.Medium } },
+  base: {
+    ...hiddenMark,
+    display: 'flex',
+    flex: 'none',
+    vars: { '--svg-icon-color': Emphasis.Medium },
+  },
   variants: { isActive: { true: { opacity: 1, transform: 'none' } } },
 });

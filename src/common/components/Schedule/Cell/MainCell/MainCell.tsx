@@ -4,7 +4,7 @@ import { useTaskMetasPrefetch } from '@/common/lib/hooks/useTaskMetasPrefetch';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { areEqualExtractStyleAndReduxData } from '../../util/areEqualExtractStyle';
 import type { MainCellProps } from '../../Window/renderers';
-import { isInside, trackPointer } from '../trackPointer';
+import { isInside } from '../isInside';
 import CellContent from './CellContent';
 import { isFormControl } from './Item/helpers/isFormControl';
 import { wrapper } from './mainCell.css';
@@ -23,9 +23,7 @@ const MainCell = ({ 'data-tavroid': tavroId, style, rowIdx, ...props }: MainCell
   const wrapperRef = useRef<HTMLDivElement>(null);
 
   const move = (event: MouseEvent) => {
-    if (!isInside(event)) return;
-    const place = { actions, colIdx, rowIdx, rowGroupTop: props.rowGroupTop };
-    trackPointer(event, place, wrapperRef.current, scrollWrapperRef.current);
+    if (isInside(event)) actions.trackMouse(event.clientX, event.clientY);
   };
   const press = (event: MouseEvent) => {
     if (event.button !== 0 || !isInside(event) || isFormControl(event.target)) return;

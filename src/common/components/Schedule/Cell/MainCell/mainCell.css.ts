@@ -1,5 +1,6 @@
 import { style } from '@vanilla-extract/css';
 import { legacyColors } from '@/libs/theme/legacyColors';
+import { shiftOnPaper } from '../../styles/layout';
 
 /** Of the layer that holds the cell's items. */
 export const background = '--background';
@@ -12,7 +13,7 @@ export const wrapper = style({
   padding: 0,
   overflow: 'hidden',
   outline: 'none',
-  '@media': { print: { borderLeft: `1px solid ${legacyColors.blueGrey}` } },
+  '@media': { print: { ...shiftOnPaper, borderLeft: `1px solid ${legacyColors.blueGrey}` } },
 });
 
 export const positioner = style({

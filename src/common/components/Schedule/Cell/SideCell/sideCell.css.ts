@@ -19,5 +19,9 @@ export const sideCellWrapper = style({
   background: 'white',
   transition: 'height 0.25s ease',
   selectors: { [`.${DISABLED_ANIMATION} &`]: { transition: 'none' } },
-  '@media': { [NARROW_WINDOW]: { vars: { [width]: `${NARROW_SIDE_COLUMN_WIDTH}px` } } },
+  '@media': {
+    [NARROW_WINDOW]: { vars: { [width]: `${NARROW_SIDE_COLUMN_WIDTH}px` } },
+    // On the screen it goes down to the grid's foot.
+    print: { height: '100% !important' },
+  },
 });

@@ -4,13 +4,12 @@ import DayTooltip from '@/common/components/elements/DayTooltip';
 import LockIndicator from '@/common/components/elements/LockIndicator';
 import { DAY_WIDTH } from '@/common/dunavo/view/viewPreferences';
 import { AccountType } from '@/libs/constants/accounts';
-import { todayManager } from '@/libs/dates/todayManager';
 import type { DateText } from '@/libs/types/dateText';
 import { capitalize } from '@/libs/utils/string';
 import { Tooltip } from '@/ui/components/Tooltip';
 import { useTooltipState } from '../../hooks/useTooltipState';
 import type { DrawnCell } from '../../Window/renderers';
-import { isInside } from '../trackPointer';
+import { isInside } from '../isInside';
 import { LoggedHours } from './LoggedHours';
 import type { TopCellInnerProps } from './TopCellInnerProps';
 import { day, dayNumber, dots, lock } from './topCell.css';
@@ -27,6 +26,7 @@ type InnerComponentWithTooltipProps = Pick<
   | 'logTimeView'
 > & {
   date: DateText;
+  isToday: boolean;
   /** Among the visible days of the week. */
   dayIndex: number;
   highlights: DrawnCell['highlights'];
@@ -42,6 +42,7 @@ const getDateViewType = (dayWidth: number) => {
 /** The head of one day. */
 const DayHead = ({
   date,
+  isToday,
   dayIndex,
   highlights,
   dayWidth,
@@ -77,7 +78,6 @@ const DayHead = ({
   };
 
   const isMonthly = dayWidth === DAY_WIDTH.MONTH && !logMyTimeView;
-  const isToday = todayManager.isToday(date);
   const number = <span className={dayNumber}>{dates.extractDay(date)}</span>;
   const drawLock = (alternateRendering?: typeof number) =>
     logTimeView ? (

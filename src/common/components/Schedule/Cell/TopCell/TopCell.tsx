@@ -2,11 +2,10 @@ import { type MouseEvent, memo, useMemo, useRef } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { MIN_OWN_DAY_WIDTH } from '@/common/dunavo/view/viewPreferences';
 import type { DatesManager } from '@/libs/dates/DatesManager';
-import { todayManager } from '@/libs/dates/todayManager';
 import { areEqualExtractStyle } from '../../util/areEqualExtractStyle';
 import type { TopCellProps } from '../../Window/renderers';
+import { isInside } from '../isInside';
 import { isFormControl } from '../MainCell/Item/helpers/isFormControl';
-import { isInside, trackPointer } from '../trackPointer';
 import { TopCellInner } from './TopCellInner';
 import { frame } from './topCell.css';
 
@@ -17,8 +16,7 @@ const getVisibleDates = (dates: DatesManager, colIdx: number) => {
 
 export const TopCellComponent = (props: TopCellProps) => {
   const { style, colIdx, dayWidth, actions } = props;
-  const { dates, availableWidth, logMyTimeView, logTimeView, scrollWrapperRef } =
-    useScheduleContext();
+  const { dates, today, availableWidth, logMyTimeView, logTimeView } = useScheduleContext();
   const frameRef = useRef<HTMLDivElement>(null);
   const dateRange = useMemo(() => getVisibleDates(dates, colIdx), [dates, colIdx]);
 
@@ -27,9 +25,7 @@ export const TopCellComponent = (props: TopCellProps) => {
     actions.onTimeRangeCellMouseDown();
   };
   const move = (event: MouseEvent) => {
-    // A frame has no parent while it isn't shown.
-    if (!isInside(event) || !frameRef.current?.offsetParent) return;
-    trackPointer(event, props, frameRef.current, scrollWrapperRef.current);
+    if (isInside(event)) actions.trackMouse(event.clientX, event.clientY);
   };
 
   // One's own week fills the window, unless its days are as narrow as they get.
@@ -45,9 +41,7 @@ export const TopCellComponent = (props: TopCellProps) => {
       onMouseMove={logMyTimeView ? undefined : move}
     >
       <TopCellInner
-        // Midnight changes nothing else that the days depend on.
-        key={todayManager.getToday()}
-        {...{ dateRange, dayWidth, dates, colIdx, actions, logMyTimeView, logTimeView }}
+        {...{ dateRange, dayWidth, dates, today, colIdx, actions, logMyTimeView, logTimeView }}
         totalHeight={props.totalHeight}
         cell={props.cell}
         suvPersonCell={props.suvPersonCell}

@@ -6,7 +6,7 @@ import { gridBackground } from './topCell.css';
 
 export const TopCellInner = memo((props: TopCellInnerProps) => {
   const { dateRange, dayWidth, totalHeight, colIdx, cell, actions, wrapperRef } = props;
-  const { dates, suvPersonCell, disableTooltips, logMyTimeView, logTimeView } = props;
+  const { dates, today, suvPersonCell, disableTooltips, logMyTimeView, logTimeView } = props;
   return (
     <>
       <TopBar {...{ cell, dayWidth, totalHeight, dateRange, colIdx, actions, wrapperRef }} />
@@ -17,6 +17,7 @@ export const TopCellInner = memo((props: TopCellInnerProps) => {
             {...{ dayWidth, dates, actions, suvPersonCell, disableTooltips }}
             {...{ logMyTimeView, logTimeView }}
             date={date}
+            isToday={date === today}
             dayIndex={dayIndex}
             highlights={cell.highlights}
           />

@@ -7,7 +7,7 @@ export type TopCellInnerProps = Pick<
   TopCellProps,
   'dayWidth' | 'totalHeight' | 'colIdx' | 'cell' | 'suvPersonCell' | 'actions' | 'disableTooltips'
 > &
-  Pick<ScheduleContextValue, 'dates' | 'logMyTimeView' | 'logTimeView'> & {
+  Pick<ScheduleContextValue, 'dates' | 'today' | 'logMyTimeView' | 'logTimeView'> & {
     /** The visible ones. */
     dateRange: readonly DateText[];
     /** The frame of the whole head. */

@@ -1,6 +1,6 @@
 import { globalStyle, style } from '@vanilla-extract/css';
 import { legacyColors } from '@/libs/theme/legacyColors';
-import { HEADER_HEIGHT } from '../../styles/layout';
+import { HEADER_HEIGHT, shiftOnPaper } from '../../styles/layout';
 
 const { primary, mirlLight11, lighterBlue } = legacyColors;
 const TODAY = '[data-is-today="true"]';
@@ -17,6 +17,7 @@ export const frame = style({
   flexDirection: 'column',
   height: HEADER_HEIGHT,
   userSelect: 'none',
+  '@media': { print: shiftOnPaper },
 });
 
 /** Lets the pointer through to the frame; only the dots of a day keep it. */

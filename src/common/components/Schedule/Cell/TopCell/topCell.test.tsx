@@ -8,6 +8,7 @@ import {
   makeTask,
 } from '@/common/dunavo/testing/records';
 import type { AccountType } from '@/libs/constants/accounts';
+import { datesCreator } from '@/libs/dates/datesCreator';
 import { todayManager } from '@/libs/dates/todayManager';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import type { Project } from '@/libs/types/project';
@@ -66,6 +67,16 @@ test.each<[string, string, Props['hiddenDays'], string]>([
   ['two, but for its hidden days', '2024-05-31', [1, 1], '22MayMon'],
 ])('names the months of a week in %s', (_, date, hiddenDays, text) => {
   expect(renderHeads({ date, hiddenDays }).frame.textContent).toContain(text);
+});
+
+it('marks the new day once the old one is over', () => {
+  const { container } = renderHeads();
+  vi.useFakeTimers({ now: new Date('2024-05-16T00:00:03') });
+  act(() => void todayManager.updateToday());
+  const marked = container.querySelectorAll('[data-is-today]');
+  expect([...marked].map(({ textContent }) => textContent)).toEqual(['Thu\u00a016']);
+  vi.setSystemTime(NOW);
+  act(() => void todayManager.updateToday());
 });
 
 it('leaves the labels of the week to the cycles, but keeps the time range', () => {
@@ -129,11 +140,13 @@ it('counts only what the filters find', () => {
 });
 
 it('doesn’t draw the days anew for each week of tasks that loads', () => {
-  renderHeads();
-  const drawDay = vi.spyOn(todayManager, 'isToday');
+  const dates = datesCreator();
+  const drawDay = vi.spyOn(dates, 'extractDay');
+  renderHeads({ view: { dates } });
+  expect(drawDay).toHaveBeenCalledTimes(7);
   const items = [makeTask('1')];
   act(() => void globalThis.reduxStoreDispatch?.({ type: FETCH_TASKS_SUCCESS, items }));
-  expect(drawDay).not.toHaveBeenCalled();
+  expect(drawDay).toHaveBeenCalledTimes(7);
 });
 
 test.each([

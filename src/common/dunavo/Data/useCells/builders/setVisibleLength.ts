@@ -1,5 +1,6 @@
 import type { EngineProps } from '../../../types/engine';
 import type { ScheduleEntity } from '../../../types/entities';
+import { countDaysBefore } from '../../../util/shownDays';
 import { getVisibleDays } from '../calendar/getVisibleDays';
 
 type Inputs = Pick<EngineProps, 'dates' | 'leftHiddenDays' | 'rightHiddenDays'>;
@@ -8,13 +9,8 @@ type Inputs = Pick<EngineProps, 'dates' | 'leftHiddenDays' | 'rightHiddenDays'>;
 export const setVisibleLength = (props: Inputs, entity: ScheduleEntity): void => {
   const { start_date = '', end_date } = entity;
   const { dates } = props;
-  const { count } = getVisibleDays(0, props);
-  /** From the first week on, up to the week's position. */
-  const countVisibleDays = (column: number, position: number) =>
-    column * count + Math.min(Math.max(position, 0), count);
-
-  const [startColumn, start] = dates.toDescriptor(start_date);
-  const [endColumn, end] = dates.toDescriptor(end_date || start_date);
+  const week = { dates, numDays: getVisibleDays(0, props).count };
   entity.visibleLength =
-    countVisibleDays(endColumn, end + 1) - countVisibleDays(startColumn, start);
+    countDaysBefore(week, dates.addDays(end_date || start_date, 1)) -
+    countDaysBefore(week, start_date);
 };

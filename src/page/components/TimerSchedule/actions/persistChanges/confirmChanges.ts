@@ -6,7 +6,6 @@ import type { PersistProps } from '../ScheduleActionsProps';
 import type { RecordEdit } from '../ScheduleEdit';
 import type { ScheduleRequests } from '../ScheduleRequests';
 import { getLimitExplanation } from './explainLimit';
-import { findUnneededOneOffs } from './findUnneededOneOffs';
 import { groupLinkedTaskChanges } from './groupLinkedTaskChanges';
 import { sendChanges } from './sendChanges';
 import { validateChanges } from './validateChanges';
@@ -55,10 +54,6 @@ export const confirmChanges = async (
 ): Promise<unknown> => {
   const { cells, reduxDispatch, actionMode } = props;
   changes.push(...(cells._helpers.getTentativeChanges() ?? []));
-  for (const oneOff of findUnneededOneOffs(props, changes)) {
-    const { oneoff_id: id } = oneOff;
-    changes.push({ type: 'oneOff', id, entity: oneOff, originalEntity: oneOff, isRemove: true });
-  }
   cells._helpers.loadChanges(changes.map(identify));
   await keepLimits(props, requests, changes);
 

@@ -1,3 +1,3 @@
-export { appendRepeatChanges } from './appendRepeatChanges';
+export { appendRepeatChanges } from '@/common/components/Schedule/form/appendRepeatChanges';
 export { persistChanges as default } from './persistChanges';
 export { validateChanges } from './validateChanges';

@@ -1,6 +1,7 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
+import { ONEOFFS_LOAD_FINISH } from '@/common/actions/oneOffs/actionTypes';
 import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
 import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import {
@@ -25,6 +26,7 @@ import {
 } from '@/common/lib/request/testing/fakeFetch';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { logger } from '@/libs/logger/logger';
+import { noop } from '@/libs/utils/noop';
 import type { RecordEdit, ScheduleEdit } from '../ScheduleEdit';
 import { createActionsProps } from '../testing/createActionsProps';
 import persistChanges from '.';
@@ -128,14 +130,19 @@ test('a limit is explained first; the edit is taken back once the user has read 
   expect(readSpans()).toEqual([`${MONDAY}..${FRIDAY}`]);
 });
 
-test('a time off takes the place of logged time, or none of it is sent', async () => {
+test('a time off takes the place of work, or none of it is sent', async () => {
   const { dialogs, persist } = createSchedule();
   const timeoff = makeTimeoff(9, { start_date: THURSDAY, end_date: THURSDAY });
   const entry = makeLoggedTime('70', { hours: 3 });
   const conflict = { hasRights: true, parentAssociation: timeoff, isRemove: true };
+  const task = makeTask('5');
   const changes: RecordEdit[] = [
     { type: 'timeoff', id: 9, entity: timeoff, originalEntity: { ...timeoff, full_day: 0 } },
     { type: 'loggedTime', id: '70', entity: entry, ...conflict },
+    {
+      ...{ type: 'task', id: '5', entity: { ...task }, originalEntity: task },
+      ...{ ...conflict, isRemove: undefined, end_date: WEDNESDAY },
+    },
   ];
 
   const saving = persist(...changes);
@@ -144,6 +151,9 @@ test('a time off takes the place of logged time, or none of it is sent', async (
   await saving;
   const bodies = calls.map(({ body }) => [JSON.parse(String(body))].flat()[0]);
   expect(bodies).toContainEqual(expect.objectContaining({ logged_time_id: '70', hours: 0 }));
+  expect(bodies).toContainEqual(
+    expect.objectContaining({ task_id: '5', start_date: MONDAY, end_date: WEDNESDAY }),
+  );
 
   calls.length = 0;
   const unknown = persist(...changes, { type: 'holiday', id: 1, entity: {}, ...conflict });
@@ -153,14 +163,37 @@ test('a time off takes the place of logged time, or none of it is sent', async (
   expect(calls).toEqual([]);
 });
 
-test('an extra work day goes with its last task', async () => {
-  const { edit, engine, persist, props } = createSchedule({ end_date: SATURDAY });
-  const saturday = makeOneOff(31, SATURDAY);
-  props.reduxData = { ...props.reduxData, oneOffs: { 31: saturday } };
-  engine.load('oneOff', [saturday]);
-  await persist(edit({ end_date: WEDNESDAY }));
-  expect(calls.map(({ method, url }) => `${method} ${url.split('/').slice(-2).join('/')}`)).toEqual(
+test.each<[string, (schedule: ReturnType<typeof createSchedule>) => RecordEdit, string[]]>([
+  [
+    'goes once its last task has left it',
+    ({ edit }) => edit({ end_date: WEDNESDAY }),
     ['PUT tasks/5', 'DELETE oneoff-days/31'],
+  ],
+  ['stays while a task is on it', ({ edit }) => edit({ hours: 2 }), ['PUT tasks/5']],
+  [
+    'stays when a time off has left it',
+    () => {
+      const timeoff = makeTimeoff(9, { full_day: 0, hours: 2 });
+      const originalEntity = { ...timeoff, start_date: SATURDAY, end_date: SATURDAY };
+      return { type: 'timeoff', id: 9, entity: timeoff, originalEntity };
+    },
+    ['PUT timeoffs/9'],
+  ],
+  [
+    'stays when its last task may not leave it',
+    ({ edit }) => {
+      answer = () => ({ status: 422, json: { message: 'Locked' } });
+      return edit({ end_date: WEDNESDAY });
+    },
+    ['PUT tasks/5'],
+  ],
+])('an extra work day %s', async (_, makeEdit, sent) => {
+  const schedule = createSchedule({ end_date: SATURDAY });
+  const oneOffs = { 31: makeOneOff(31, SATURDAY) };
+  schedule.props.reduxDispatch({ type: ONEOFFS_LOAD_FINISH, oneOffs });
+  await schedule.persist(makeEdit(schedule)).catch(noop);
+  expect(calls.map(({ method, url }) => `${method} ${url.split('/').slice(-2).join('/')}`)).toEqual(
+    sent,
   );
 });
 

@@ -1,6 +1,7 @@
 import { persistLoggedTimeChanges } from '@/common/components/Schedule/actions/persistLoggedTimeChanges';
 import { isLoggedTimeChange } from '@/common/components/Schedule/types/LoggedTimeChange';
 import { isSameId } from '@/common/lib/acl/ids';
+import { logFailure } from '@/common/lib/logFailure';
 import { fieldsChanged } from '@/common/lib/utils/predicates';
 import { logger } from '@/libs/logger/logger';
 import { logSafely } from '@/libs/logger/logSafely';
@@ -14,11 +15,13 @@ import {
 import type { ScheduleRequests } from '../ScheduleRequests';
 import { askAboutConflicts, askAboutLinks } from './askAboutEdit';
 import { confirmChanges } from './confirmChanges';
+import { forgetUnsavedRecords } from './forgetUnsavedRecords';
 import { promptForMultiAssignDelete } from './promptForMultiAssignDelete';
 import { rejectRefusedEdit } from './rejectRefusedEdit';
+import { removeUnneededOneOffs } from './removeUnneededOneOffs';
 import { resolveSeries } from './resolveSeries';
 import { tellOfFailure } from './tellOfFailure';
-import { getEditedRecords, undoChanges } from './undoChanges';
+import { followEditedRecords, undoChanges } from './undoChanges';
 
 const FAILED = 'Encountered an error while persisting a change';
 
@@ -46,6 +49,12 @@ const settleSharedDeletion = async (
 const isUnchanged = ({ entity, originalEntity = {}, isRemove }: RecordEdit): boolean =>
   !isRemove && !fieldsChanged(entity, originalEntity);
 
+/** What a time off comes to lie over in part keeps its other days. */
+const makeRoom = ({ entity, start_date, end_date }: RecordEdit): void => {
+  if (start_date) Object.assign(entity, { start_date, length: undefined });
+  if (end_date) Object.assign(entity, { end_date, length: undefined });
+};
+
 const reportFailure = (failure: unknown, changes: ScheduleEdit[]): void => {
   const log = () => logger.error(FAILED, failure, { context: { changes } });
   logSafely('error', log, [FAILED, failure]);
@@ -65,12 +74,14 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
     if (isLinkGivenUp !== undefined) return isLinkGivenUp ? changes : undefined;
     setSelectedItems({});
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
-    if (isPlaceTaken !== undefined) return isPlaceTaken ? changes : undefined;
-    return resolveSeries(props, changes);
+    if (isPlaceTaken === undefined) return resolveSeries(props, changes);
+    if (!isPlaceTaken) return undefined;
+    for (const change of changes) makeRoom(change);
+    return changes;
   };
 
   return async (changes) => {
-    const records = getEditedRecords(changes);
+    const records = followEditedRecords(changes);
     let sent: RecordEdit[] = [];
     const undo = () => undoChanges(props, new Set([...changes, ...sent]), records);
 
@@ -78,7 +89,9 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
       const shared = getSharedDeletion(changes);
       if (shared) await settleSharedDeletion(props, shared);
       if (changes.every(isLoggedTimeChange)) {
-        return await persistLoggedTimeChanges({ reduxDispatch }, changes);
+        const saved = await persistLoggedTimeChanges({ reduxDispatch }, changes);
+        forgetUnsavedRecords(props, changes);
+        return saved;
       }
       await rejectRefusedEdit(requests, changes);
 
@@ -92,7 +105,11 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
       const settled = await settle(edits);
       if (!settled) return undo();
       sent = settled;
-      return await confirmChanges(props, requests, sent);
+      const saved = await confirmChanges(props, requests, sent);
+      forgetUnsavedRecords(props, sent);
+      // The edit is saved, whatever becomes of the days that it has emptied.
+      reduxDispatch(removeUnneededOneOffs(sent)).catch(logFailure);
+      return saved;
     } catch (failure) {
       // Without a failure the user knows already why the edit is refused.
       reportFailure(failure, changes);

@@ -1,16 +1,15 @@
+import {
+  appendRepeatChanges,
+  CANCEL,
+  getRepeatMeta,
+  ONLY_THIS,
+  type RepeatAnswer,
+} from '@/common/components/Schedule/form/appendRepeatChanges';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import { manageModal } from '@/page/modals/manageModal';
 import type { PersistProps } from '../ScheduleActionsProps';
 import type { RecordEdit } from '../ScheduleEdit';
-import {
-  appendRepeatChanges,
-  CANCEL,
-  getRepeatMeta,
-  markChangeAsStatusUpdate,
-  ONLY_THIS,
-  type RepeatAnswer,
-} from './appendRepeatChanges';
 
 type SeriesProps = Pick<PersistProps, 'reduxDispatch' | 'dates'>;
 
@@ -55,6 +54,13 @@ const ask = (
     );
   });
 
+/** A repeating task of which only the status was changed is saved in one request. */
+const markChangeAsStatusUpdate = (change: RecordEdit, answer: RepeatAnswer): RecordEdit[] => {
+  change.isOnlyTaskStatusUpdate = true;
+  change.updates = appendRepeatChanges(change, answer);
+  return [change];
+};
+
 /**
  * The changes to send for an edit that may be of one occurrence of a series. Asks what it is meant
  * for where that isn't plain; gives nothing when the user cancels.
@@ -75,7 +81,7 @@ export const resolveSeries = async (
   }
 
   const { type, entity, originalEntity = {}, isRemove } = change;
-  const { series, instances, isLast } = getRepeatMeta(change);
+  const { series, instances, next } = getRepeatMeta(change);
   const fields = getAllChangedFields(entity, originalEntity);
   change.changedFields = fields;
   const isOnly = (field: string) => !isRemove && fields.length === 1 && fields[0] === field;
@@ -90,7 +96,7 @@ export const resolveSeries = async (
     return changes;
   }
 
-  const isEndOfSeries = isLast && instances.length > 1;
+  const isEndOfSeries = !next && instances.length > 1;
   const answer = isEndOfSeries ? ONLY_THIS : await ask(props, change);
   if (answer === CANCEL) return undefined;
   if (instances.length === 1) return changes;

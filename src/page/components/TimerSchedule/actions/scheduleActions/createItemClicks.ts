@@ -45,6 +45,10 @@ export const createItemClicks = (
   const { actionMode, logTimeView, reduxData, selectedItems, splitInfo } = props;
   const { isGhostItem, isItemCompleteable, isItemEditable } = rules;
 
+  /** Somebody else may have changed the record since the button went down on it. */
+  const findNewest = (item: CellItem): CellItem =>
+    props.cells[item.cellKey]?.items.find(({ key }) => key === item.key) ?? item;
+
   /** The user hears of a failure from the saving itself. */
   const persist = (change: RecordEdit) => void persistChanges([change]).catch(noop);
 
@@ -115,7 +119,8 @@ export const createItemClicks = (
   };
 
   return {
-    onItemClick: (item: CellItem, event?: ItemClick): void => {
+    onItemClick: (pressed: CellItem, event?: ItemClick): void => {
+      const item = findNewest(pressed);
       if (item.type === 'timeRange') clickTimeRange(event);
       else if (actionMode === LINK) handleLinkClick(props, item);
       else if (actionMode === SPLIT && clickSplit(item)) return;

@@ -6,7 +6,6 @@ import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import { floorToQuarter } from './floorToQuarter';
 import { getItemKey } from './getItemKey';
 import { getPointerDay } from './getPointerDay';
-import { getRowsTop } from './getRowsTop';
 
 const getEdgeDay = (entity: ScheduleEntity, edge: ResizeSide) => {
   const { date, start_date = date, end_date } = entity;
@@ -56,16 +55,11 @@ export const createItemResize = (props: ScheduleActionsProps) => {
       if (resized && getItemKey(resized) === getItemKey(item)) return;
       const originalEntity: ScheduleEntity = deepCopy(item.entity);
 
-      const moveHandler = ({ clientY }: MouseEvent) => {
-        mousePositionRef.current.y = clientY - getRowsTop(props);
-        onItemResize();
-      };
       const upHandler = () => {
-        window.removeEventListener('mousemove', moveHandler);
         animations.enable();
         disableTooltips.current = false;
         try {
-          dispatch({ type: 'RESIZE_ENTITY_STOP', item, originalEntity });
+          dispatch({ type: 'RESIZE_ENTITY_STOP', item });
         } finally {
           autoscroller.disable();
           resizeInfo.current = {};
@@ -81,12 +75,10 @@ export const createItemResize = (props: ScheduleActionsProps) => {
         dayDelta: 0,
         dayStart: getEdgeDay(originalEntity, edge),
         upHandler,
-        moveHandler,
       };
       animations.disable();
       disableTooltips.current = true;
       if (edge !== 'B') autoscroller.enableHorizontal();
-      window.addEventListener('mousemove', moveHandler);
       window.addEventListener('mouseup', upHandler, { once: true });
     },
   };

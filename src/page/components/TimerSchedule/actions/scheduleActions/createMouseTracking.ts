@@ -1,22 +1,22 @@
-import type { TrackMouse } from '@/common/components/Schedule/types/ScheduleActions';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import type { MousePosition } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { SplitActions } from './createSplitActions';
+import { findPlace } from './findPlace';
 import { floorToQuarter } from './floorToQuarter';
 import { getPointerDay } from './getPointerDay';
-import { getRowsTop } from './getRowsTop';
 
-type Parts = { split: SplitActions; onCellDrag: () => void };
+type Parts = {
+  split: SplitActions;
+  onCellDrag: () => void;
+  onItemDrag: (pointerX: number) => void;
+  onItemResize: () => void;
+};
 
-/** Keeps where the pointer is over the grid, and tells the gestures that follow it. */
-export const createMouseTracking = (
-  props: ScheduleActionsProps,
-  { split, onCellDrag }: Parts,
-): { trackMouse: TrackMouse } => {
-  const { cornerWidth, containerX = 0, dayWidth, hourHeight, numDays } = props;
-  const { dates, dispatch, dragInfo, mousePositionRef, rows, splitInfo } = props;
+/** Keeps where the pointer is over the grid, and takes the gestures there. */
+export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) => {
+  const { dates, dispatch, dragInfo, mousePositionRef, resizeInfo, rows, splitInfo } = props;
 
   /** Stacks the one dragged item among those that it comes to lie on. */
   const sortDraggedItem = ({ colIdx = 0, rowIdx = -1 }: MousePosition, cellHour: number) => {
@@ -38,35 +38,49 @@ export const createMouseTracking = (
       rows[position.rowIdx ?? -1]?.id === item.rowId &&
       day >= (start_date ?? '') &&
       day <= (end_date ?? '');
-    if (isOnItem) split.splitItem();
-    else split.clearSplitItem();
+    if (isOnItem) parts.split.splitItem();
+    else parts.split.clearSplitItem();
+  };
+
+  const trackMouse = (clientX: number, clientY: number): void => {
+    const place = findPlace(props, clientX, clientY);
+    if (!place) return;
+    const { cellY, ...position } = place;
+    const last = mousePositionRef.current;
+    const isSamePlace =
+      last.colIdx === position.colIdx &&
+      last.rowIdx === position.rowIdx &&
+      last.subCol === position.subCol;
+    if (isSamePlace) Object.assign(last, position);
+    else {
+      const { eligibleLinkTarget } = last;
+      mousePositionRef.current = { ...position, eligibleLinkTarget };
+    }
+
+    if (dragInfo.current.items) {
+      parts.onItemDrag(clientX);
+      sortDraggedItem(position, floorToQuarter(cellY / props.hourHeight));
+    }
+    if (dragInfo.current.isCreating) parts.onCellDrag();
+    if (resizeInfo.current.item) parts.onItemResize();
+    if (!isSamePlace) followSplit(position);
   };
 
   return {
-    trackMouse: (cellColIdx, rowIdx, x, y, cellY, offsetLeft, rawY, clientX, clientY) => {
-      const rowsTop = getRowsTop(props);
-      const cellX = x - cornerWidth - containerX;
-      // A bar belongs to the cell in which it begins, however far it goes.
-      const weekWidth = dayWidth * numDays;
-      const weeksAway = Math.floor(cellX / weekWidth);
-      const colIdx = cellColIdx + weeksAway;
-      const subCol = Math.floor((cellX - weeksAway * weekWidth) / dayWidth);
+    trackMouse,
 
-      const last = mousePositionRef.current;
-      Object.assign(last, { rawX: offsetLeft + cellX, rawY: rawY - rowsTop, clientX, clientY });
-      const isSamePlace =
-        last.colIdx === colIdx && last.rowIdx === rowIdx && last.subCol === subCol;
-      const position = isSamePlace
-        ? last
-        : { colIdx, rowIdx, subCol, eligibleLinkTarget: last.eligibleLinkTarget };
-      position.y = y - rowsTop;
-      mousePositionRef.current = position;
+    /** The grid has moved, perhaps under a resting pointer. */
+    onGridMove: (): void => {
+      const { clientX, clientY } = mousePositionRef.current;
+      const { items, isCreating } = dragInfo.current;
+      const isBusy = items || isCreating || resizeInfo.current.item || splitInfo.current.item;
+      if (isBusy && clientX !== undefined && clientY !== undefined) trackMouse(clientX, clientY);
+    },
 
-      if (dragInfo.current.items) {
-        sortDraggedItem(position, floorToQuarter((cellY - rowsTop) / hourHeight));
-      }
-      if (dragInfo.current.isCreating) onCellDrag();
-      if (!isSamePlace) followSplit(position);
+    /** A gesture goes on beside the cells, too. */
+    onPointerMove: ({ clientX, clientY }: MouseEvent): void => {
+      const { items, isCreating } = dragInfo.current;
+      if (items || isCreating || resizeInfo.current.item) trackMouse(clientX, clientY);
     },
   };
 };

@@ -42,6 +42,8 @@ export const createScheduleActions = (props: ScheduleActionsProps, requests: Sch
 
   const parts = { requests, rules, split, timeRange, addMilestoneOn, persistChanges };
   const cellPress = createCellPress(props, { ...parts, requestNewItem });
+  const itemDrag = createItemDrag(props, rules);
+  const itemResize = createItemResize(props);
   const { setActionMode, setDragItem, setLinkInfo, linkInfo, actionMode } = props;
 
   const actions = {
@@ -51,9 +53,9 @@ export const createScheduleActions = (props: ScheduleActionsProps, requests: Sch
     ...scrolling,
     ...timeRange,
     ...logging,
-    ...createMouseTracking(props, { split, onCellDrag: cellPress.onCellDrag }),
-    ...createItemDrag(props, rules),
-    ...createItemResize(props),
+    ...createMouseTracking(props, { split, ...cellPress, ...itemDrag, ...itemResize }),
+    ...itemDrag,
+    ...itemResize,
     ...createPersonCardDrag(props, requests),
     ...createHoverActions(props, rules, split),
     ...createItemClicks(props, { ...parts, clickLoggedTime }),

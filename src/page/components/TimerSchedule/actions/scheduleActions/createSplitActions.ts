@@ -1,7 +1,6 @@
 import { getEntityMeta } from '@/common/dunavo/Data/useCells/cellStore/entityMeta';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
-import { deepCopy } from '@/common/dunavo/util/deepCopy';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { ItemRules } from './createItemRules';
 import { duplicateItem } from './duplicateItem';
@@ -24,22 +23,12 @@ export const createSplitActions = (
     return (item.type !== 'task' || isProjectActive(reduxData, entity)) && isItemEditable(item);
   };
 
-  const beginPreview = (item: CellItem) => {
-    const entity: ScheduleEntity = item.entity;
-    const copy = duplicateItem(item);
-    splitInfo.current.originalEntity = deepCopy(entity);
-    splitInfo.current.duplicateItem = copy;
-    const whole = { preSplitStart: entity.start_date, preSplitEnd: entity.end_date ?? undefined };
-    Object.assign(entity, whole);
-    Object.assign(copy.entity, whole);
-    return copy;
-  };
-
   return {
     splitItem: (): void => {
       const { item, mousePosition } = splitInfo.current;
       if (!item || !isSplittable(item)) return;
-      const copy = splitInfo.current.duplicateItem ?? beginPreview(item);
+      splitInfo.current.duplicateItem ??= duplicateItem(item);
+      const copy = splitInfo.current.duplicateItem;
 
       const position = mousePositionRef.current;
       if (position === mousePosition) return;
@@ -58,9 +47,9 @@ export const createSplitActions = (
     },
 
     confirmSplitItem: (): void => {
-      const { item, duplicateItem: copy, originalEntity } = splitInfo.current;
-      if (!item || !copy || !originalEntity) return;
-      dispatch({ type: 'SPLIT_CONFIRM', item, originalEntity, duplicateItem: copy });
+      const { item, duplicateItem: copy } = splitInfo.current;
+      if (!item || !copy) return;
+      dispatch({ type: 'SPLIT_CONFIRM', item, duplicateItem: copy });
       splitInfo.current = {};
     },
   };

@@ -28,8 +28,22 @@ import { getItemKey } from './getItemKey';
 const OTHER_ID = 8;
 const DAY_WIDTH = 90;
 const HOUR_HEIGHT = 64;
-/** What stands above the rows besides the corner. */
-const TOP = 64;
+const TALL_ROW = 1000;
+/** In px: what of the header is above the corner's foot. */
+const TOP = 4;
+
+/** Of a size that holds all that the tests point to. */
+const makeContainer = () => {
+  const container = document.createElement('div');
+  Object.defineProperties(container, {
+    clientWidth: { value: 30 * DAY_WIDTH },
+    clientHeight: { value: 10 * TALL_ROW },
+  });
+  return container;
+};
+
+const makeBounds = (numRows: number, size: number) =>
+  Array.from({ length: numRows }, (_row, index) => ({ offset: index * size, size }));
 
 const makeRow = (people_id: number, projectId?: number) =>
   createPersonRow({ people_id, name: `Person ${people_id}` } as EnrichedPerson, false, projectId);
@@ -44,16 +58,20 @@ const createGrid = (
   const store = createScheduleStore('Olivia');
   const { props, requests, asked } = createActionsProps(
     { store, cellsWrapper: engine, dates: engine.dates },
-    { rows: [makeRow(PERSON_ID), makeRow(OTHER_ID)], ...fields },
+    {
+      rows: [makeRow(PERSON_ID), makeRow(OTHER_ID)],
+      baseColOffset: engine.dates.toDescriptor(MONDAY)[0],
+      scrollWrapperRef: { current: makeContainer() },
+      boundsHelperRef: { current: { bounds: makeBounds(2, TALL_ROW) } as never },
+      ...fields,
+    },
   );
   const actions = createScheduleActions(props, requests);
-  const [colIdx] = engine.dates.toDescriptor(MONDAY);
 
   /** `hour` counts from the top of the row. */
   const point = (day: string, { rowIdx = 0, hour = 0 } = {}) => {
     const x = engine.dates.diffDays(MONDAY, day) * DAY_WIDTH + DAY_WIDTH * 1.5;
-    const y = hour * HOUR_HEIGHT + TOP;
-    actions.trackMouse(colIdx, rowIdx, x, y, y, 0, y, x, y);
+    actions.trackMouse(x, rowIdx * TALL_ROW + hour * HOUR_HEIGHT + TOP);
   };
   const findItem = (id: string, rowId?: string) => {
     const item = engine.readItems('task', rowId).find(({ entityId }) => entityId === id);
@@ -65,10 +83,7 @@ const createGrid = (
     actions.onItemMouseDown(item);
     return actions.onItemDragStart({ item, shiftKey });
   };
-  const dragTo = (day: string, rowIdx?: number, pointerX = 0) => {
-    point(day, { rowIdx });
-    actions.onItemDrag(pointerX);
-  };
+  const dragTo = (day: string, rowIdx?: number) => point(day, { rowIdx });
   const readTasks = (rowId?: string) =>
     engine.readItems('task', rowId).map(({ entity }) => [entity.start_date, entity.end_date]);
   return { actions, asked, dragTo, engine, findItem, point, press, props, readTasks };
@@ -79,17 +94,17 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('the pointer has a new record for each day, also on a bar that goes on for weeks', () => {
-  const { actions, props } = createGrid([], { cornerWidth: 260, containerX: 10, cornerHeight: 49 });
-  const move = (x: number) => {
-    actions.trackMouse(700, 1, x + 270, 200, 150, 1000, 300, x, 0);
+test('the pointer has a new record for each day, and belongs to the nearest cell in sight', () => {
+  const { actions, props } = createGrid([], { baseColOffset: 700, cornerWidth: 260 });
+  const move = (x: number, y = TOP) => {
+    actions.trackMouse(x + 260, y);
     return props.mousePositionRef.current;
   };
-  const first = move(95);
-  expect(move(170)).toBe(first);
-  expect(first).toMatchObject({ colIdx: 700, subCol: 1, rowIdx: 1, rawX: 1170, y: 200 - 113 });
-  expect(move(7 * DAY_WIDTH * 2 + 10)).toMatchObject({ colIdx: 702, subCol: 0 });
-  expect(move(7 * DAY_WIDTH)).toMatchObject({ colIdx: 701, subCol: 0 });
+  const first = move(95, 1200);
+  expect(move(170, 1300)).toBe(first);
+  expect(first).toMatchObject({ colIdx: 700, subCol: 1, rowIdx: 1, rawX: 170, y: 1296 });
+  expect(move(7 * DAY_WIDTH * 2 + 10)).toMatchObject({ colIdx: 702, subCol: 0, rowIdx: 0 });
+  expect(move(-200, -50)).toMatchObject({ colIdx: 700, subCol: 0, rowIdx: 0 });
 });
 
 test('a task moves by days and rows, and is told to the host once it is dropped', async () => {
@@ -106,6 +121,26 @@ test('a task moves by days and rows, and is told to the host once it is dropped'
   ]);
   expect(props.dragInfo.current).toEqual({});
   expect(props.disableTooltips.current).toBe(false);
+});
+
+test('what the pointer holds goes along with the grid that is scrolled under it', () => {
+  const { actions, dragTo, findItem, point, press, props, readTasks } = createGrid();
+  const scroll = (scrollLeft: number, scrollTop = 0) => {
+    Object.assign(props.scrollWrapperRef.current ?? {}, { scrollLeft, scrollTop });
+    actions.onGridMove();
+  };
+  press(findItem('1'), MONDAY);
+  dragTo(TUESDAY);
+  scroll(DAY_WIDTH, TALL_ROW);
+  expect(readTasks(`person-${OTHER_ID}`)).toEqual([[WEDNESDAY, THURSDAY]]);
+  actions.onItemDragStop();
+
+  scroll(0);
+  point(TUESDAY);
+  actions.onItemResizeStart(findItem('1', `person-${OTHER_ID}`), 'R');
+  scroll(3 * DAY_WIDTH);
+  window.dispatchEvent(new MouseEvent('mouseup'));
+  expect(readTasks(`person-${OTHER_ID}`)).toEqual([[WEDNESDAY, FRIDAY]]);
 });
 
 test('where no cell reports the pointer nothing is dragged', () => {
@@ -178,19 +213,17 @@ test('an item from the list beside the grid is made once it is clear of the list
   const { entity, ...item } = findItem('1');
   const offered: DraggedItem = { ...item, entity: { ...entity }, isSidebarItem: true, days: 2 };
   press(offered, WEDNESDAY);
-  dragTo(WEDNESDAY, 0, window.innerWidth - 390);
+  actions.trackMouse(window.innerWidth - 390, TOP);
   actions.onSidebarItemDragStop();
   expect([readTasks(), engine.getState().changes]).toEqual([[[MONDAY, TUESDAY]], []]);
 
   press(offered, WEDNESDAY);
-  dragTo(THURSDAY, 0, window.innerWidth - 391);
+  dragTo(THURSDAY);
   actions.onSidebarItemDragStop();
   expect(engine.getState().changes).toMatchObject([
     { isCreate: true, entity: { start_date: THURSDAY, end_date: FRIDAY, hours: 4 } },
   ]);
 });
-
-const moveMouse = (clientY = 0) => window.dispatchEvent(new MouseEvent('mousemove', { clientY }));
 
 test('an edge is pulled by days and by quarters of an hour, until the button is up', () => {
   const { actions, engine, findItem, point, props } = createGrid();
@@ -198,17 +231,16 @@ test('an edge is pulled by days and by quarters of an hour, until the button is 
   point(TUESDAY, { hour: 4 });
   actions.onItemResizeStart(findItem('1'), 'R');
   point(THURSDAY);
-  moveMouse();
   window.dispatchEvent(new MouseEvent('mouseup'));
   expect(props.resizeInfo.current).toEqual({});
 
   point(TUESDAY, { hour: 4 });
   actions.onItemResizeStart(findItem('1'), 'B');
-  moveMouse(TOP + 4.2 * HOUR_HEIGHT);
+  point(TUESDAY, { hour: 4.2 });
   expect(entity.hours).toBe(4);
-  moveMouse(TOP + 5.6 * HOUR_HEIGHT);
+  point(TUESDAY, { hour: 5.6 });
   window.dispatchEvent(new MouseEvent('mouseup'));
-  moveMouse(0);
+  point(TUESDAY);
   expect(entity).toMatchObject({ end_date: THURSDAY, hours: 5.5 });
   expect(engine.getState().changes).toMatchObject([{ id: '1', originalEntity: { hours: 4 } }]);
 });

@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import { CSSTransition } from 'react-transition-group';
 import type { BaseRange, Editor } from 'slate';
 import { ReactEditor } from 'slate-react';
+import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import type { VirtualListHandle } from '../../../VirtualList/VirtualListHandle';
 import { StyledVirtualList } from './mentionListStyles';
 import type { useMentions } from './useMentions';
@@ -40,26 +41,29 @@ export const MentionList = ({ editor, listRef, mentions, field, withAvatar }: Me
   }, [editor, element, isShown, target, results.length, index, query]);
 
   return createPortal(
-    <CSSTransition
-      nodeRef={element}
-      in={isShown}
-      timeout={300}
-      classNames="virtual-list"
-      unmountOnExit
-    >
-      <StyledVirtualList
-        ref={listRef}
-        items={results}
-        defaultHighlightedItem={0}
-        field={field}
-        withAvatar={withAvatar}
-        onSelection={(item, _, event) => {
-          // The editor keeps its focus.
-          event?.preventDefault();
-          handleSelection(item);
-        }}
-      />
-    </CSSTransition>,
+    <>
+      {isShown && <EscapeLayer onEscape={mentions.hide} />}
+      <CSSTransition
+        nodeRef={element}
+        in={isShown}
+        timeout={300}
+        classNames="virtual-list"
+        unmountOnExit
+      >
+        <StyledVirtualList
+          ref={listRef}
+          items={results}
+          defaultHighlightedItem={0}
+          field={field}
+          withAvatar={withAvatar}
+          onSelection={(item, _, event) => {
+            // The editor keeps its focus.
+            event?.preventDefault();
+            handleSelection(item);
+          }}
+        />
+      </CSSTransition>
+    </>,
     document.body,
   );
 };

@@ -139,9 +139,9 @@ test('each arrow scrolls to its end of the range', () => {
   const { scroll, actions } = renderRange();
   const week = (date: string) => [dates.toDescriptor(date)[0]];
   scroll(-900, 0);
-  fireEvent.click(screen.getByRole('button'));
+  fireEvent.click(screen.getByRole('button', { name: /^Go to/ }));
   scroll(1200, 0);
-  fireEvent.click(screen.getByRole('button'));
+  fireEvent.click(screen.getByRole('button', { name: /^Go to/ }));
   expect(actions.scrollToCol.mock.calls).toEqual([week('2024-03-06'), week('2024-03-13')]);
 });
 

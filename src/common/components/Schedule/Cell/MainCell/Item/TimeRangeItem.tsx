@@ -4,10 +4,8 @@ import { useAppDispatchDecorator } from '@/common/store';
 import type { DateText } from '@/libs/types/dateText';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import CloseSmall from '@/ui/deprecated/Icons/icon-close';
-import { TextTooltip } from '@/ui/deprecated/Tooltip/TextTooltip';
 import { joinClasses } from '@/ui/helpers/joinClasses';
-import { useIsNarrowWindow } from '../../../hooks/useIsNarrowWindow';
-import { NARROW_SIDE_COLUMN_WIDTH, SIDE_COLUMN_WIDTH } from '../../../styles/layout';
+import { useSideColumnWidth } from '../../../hooks/useSideColumnWidth';
 import type { TimeRangeItemProps } from '../ItemProps';
 import { hasRoomInside } from './getProjectBarBox';
 import { PinnedArrow } from './PinnedArrow';
@@ -16,6 +14,7 @@ import { startBarDrag } from './startBarDrag';
 import {
   box,
   closeArrow,
+  closePlace,
   leftBorder,
   leftResize,
   resizeInner,
@@ -28,15 +27,7 @@ import { usePinnedArrow } from './usePinnedArrow';
 /** A click on the band opens the form of a new milestone; one on what lies above it doesn't. */
 const MARKER_CLASS = 'time-range-box';
 
-const CLOSE_DELAY = 100;
-const CLOSE_OVERLAP = 32;
 const NO_ELEMENT = { current: null };
-
-const useSideColumnSize = (singleUserView?: boolean) => {
-  const isNarrow = useIsNarrowWindow();
-  if (singleUserView) return 0;
-  return isNarrow ? NARROW_SIDE_COLUMN_WIDTH : SIDE_COLUMN_WIDTH;
-};
 
 const CloseButton = ({ item, actions }: Pick<TimeRangeItemProps, 'item' | 'actions'>) => {
   const disableInsights = useAppDispatchDecorator(insightsDisabled);
@@ -77,7 +68,7 @@ const TimeRangeBand = ({
     scrollWrapperRef,
     boxRef,
     startRef,
-    sideColumnSize: useSideColumnSize(singleUserView),
+    sideColumnSize: useSideColumnWidth(singleUserView),
   });
 
   const picture = useMemo(
@@ -108,41 +99,36 @@ const TimeRangeBand = ({
   const handleProps = { item, actions, children: <div className={resizeInner} /> };
   return (
     <>
-      <TextTooltip
-        className="hint clear"
-        content={<CloseButton item={item} actions={actions} />}
-        placement="right"
-        distance={-CLOSE_OVERLAP}
-        delay={CLOSE_DELAY}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the schedule has hotkeys of its own */}
+      <div
+        ref={boxRef}
+        className={joinClasses('ItemWrapper', MARKER_CLASS, box)}
+        style={{ left, width }}
+        data-tavroid={item.key}
+        data-show-left-edge={!leftArrow}
+        data-show-right-edge={!outsideViewport}
+        onMouseDown={press}
       >
-        {/* biome-ignore lint/a11y/noStaticElementInteractions: the schedule has hotkeys of its own */}
-        <div
-          ref={boxRef}
-          className={joinClasses('ItemWrapper', MARKER_CLASS, box)}
-          style={{ left, width }}
-          data-tavroid={item.key}
-          data-show-left-edge={!leftArrow}
-          data-show-right-edge={!outsideViewport}
-          onMouseDown={press}
-        >
-          {!leftArrow && <div className={leftBorder} style={{ height: totalHeight }} />}
-          {!outsideViewport && <div className={rightBorder} style={{ height: totalHeight }} />}
-          <PinnedArrow
-            direction="left"
-            isShown={leftArrow}
-            wrapperRef={wrapperRef}
-            onClick={() => scrollTo(entity.start_date)}
-          />
-          <PinnedArrow
-            direction="right"
-            isShown={rightArrow}
-            wrapperRef={wrapperRef}
-            onClick={() => scrollTo(entity.end_date)}
-          />
-          {isEditable && <ResizeHandle side="L" className={leftResize} {...handleProps} />}
-          {isEditable && <ResizeHandle side="R" className={rightResize} {...handleProps} />}
-        </div>
-      </TextTooltip>
+        {!leftArrow && <div className={leftBorder} style={{ height: totalHeight }} />}
+        {!outsideViewport && <div className={rightBorder} style={{ height: totalHeight }} />}
+        <PinnedArrow
+          direction="left"
+          isShown={leftArrow}
+          wrapperRef={wrapperRef}
+          onClick={() => scrollTo(entity.start_date)}
+        />
+        <PinnedArrow
+          direction="right"
+          isShown={rightArrow}
+          wrapperRef={wrapperRef}
+          onClick={() => scrollTo(entity.end_date)}
+        />
+        {isEditable && <ResizeHandle side="L" className={leftResize} {...handleProps} />}
+        {isEditable && <ResizeHandle side="R" className={rightResize} {...handleProps} />}
+      </div>
+      <div className={closePlace} style={{ left, width }} data-has-arrow={rightArrow}>
+        <CloseButton item={item} actions={actions} />
+      </div>
       <div ref={startRef} className={startMark} style={{ left }} />
     </>
   );

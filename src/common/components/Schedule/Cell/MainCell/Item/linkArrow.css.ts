@@ -11,6 +11,8 @@ export const linkArrowTarget = style({
   opacity: 0,
   transition: 'opacity 0.15s',
   pointerEvents: 'none',
+  // It knows nothing of the room that sheets leave between the rows.
+  '@media': { print: { display: 'none' } },
   selectors: { [`${CONTAINER}.show-link-lines &`]: { visibility: 'visible', opacity: 1 } },
 });
 

@@ -8,6 +8,7 @@ const DARKER = '#242C39';
 const LINE = '#8290AA';
 
 const FOOT_SIZE = 8;
+const CONTAINER = '#schedule-container';
 
 const foot = {
   content: '',
@@ -149,13 +150,41 @@ export const arrow = style({
   '@media': { '(max-width: 767px)': { display: 'none' } },
 });
 
+/** Lies on the band, above the days, and lets the pointer through. */
+export const closePlace = style({
+  position: 'absolute',
+  bottom: 0,
+  zIndex: 7,
+  display: 'flex',
+  alignItems: 'center',
+  height: TIME_RANGE_HEIGHT_PX,
+  pointerEvents: 'none',
+});
+
+/** At the band's end; where that is out of sight, at the grid's edge. */
 export const closeArrow = style([
   arrow,
   {
-    top: 0,
-    left: 0,
+    position: 'sticky',
+    top: 'auto',
+    right: 12,
+    display: 'none',
+    flex: 'none',
+    margin: '0 12px 0 auto',
     borderRadius: '50%',
     background: DARK,
-    selectors: { '&:active': { background: DARKER } },
+    pointerEvents: 'auto',
+    selectors: {
+      '&:active': { background: DARKER },
+      [`${closePlace}[data-has-arrow="true"] &`]: { right: 32 },
+    },
+    '@media': {
+      '(min-width: 768px)': {
+        selectors: {
+          [`${box}:hover + ${closePlace} &, ${closePlace}:hover &`]: { display: 'flex' },
+          [`${CONTAINER}.is-dragging &, ${CONTAINER}.is-resizing &`]: { display: 'none' },
+        },
+      },
+    },
   },
 ]);

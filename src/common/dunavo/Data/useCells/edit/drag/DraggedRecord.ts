@@ -14,19 +14,23 @@ export type DraggedRecord = EditedRecord & {
   rowId: RowId;
   /** Time off is never in its own way. */
   ignoreTimeoff: ScheduleEntity | undefined;
-  /** The first day when the drag began. */
+  /** The first day without the drag. */
   baseStart: DateText;
   /** In work days. */
   length: number;
 };
 
-/** The record as the store holds it, also while a time off shortens it. */
+/** The newest record, also while a time off shortens it; none once somebody has deleted it. */
 export const findDraggedEntity = (
-  { maps }: ReducerProps,
-  { type, entityId, entity }: DragItem,
+  { cellHelpers, maps }: ReducerProps,
+  { type, entityId, instanceCount = 0, record }: DragItem,
 ): ScheduleEntity | undefined => {
   const shown = findRecord(maps, type, entityId);
-  return shown ? getUnshortened(shown) : entity;
+  const entity = shown && getUnshortened(shown);
+  // A series may have become shorter.
+  const isThere =
+    entity === record || (entity && cellHelpers.getAllInstances(entity)[instanceCount]);
+  return isThere ? entity : undefined;
 };
 
 /** Of an item that has been taken up. */

@@ -19,6 +19,25 @@ export const changePriority = (
   if (entity.repeat_state) entity.allInstances = undefined;
 };
 
+/** Gives a newer record the place among the others that the drag gave to the former one. */
+export const keepPriority = (
+  entity: ScheduleEntity,
+  former: ScheduleEntity,
+  before: ScheduleEntity = {},
+): void => {
+  if (former.priority !== before.priority) entity.priority = former.priority;
+  const priorities = Object.entries(former.priority_info ?? {});
+  const changed = priorities.filter(
+    ([personId, priority]) => priority !== before.priority_info?.[Number(personId)],
+  );
+  if (changed.length === 0) return;
+  entity.priority_info = { ...entity.priority_info, ...Object.fromEntries(changed) };
+};
+
+/** A newer record, which has come since, isn't. */
+export const isReordered = (entity: ScheduleEntity): boolean =>
+  '_old_priority' in entity || '_old_priority_info' in entity;
+
 /** Gives a copy of the record the priority that the record had before the drag. */
 export const restoreOldPriority = (copy: ScheduleEntity, entity: ScheduleEntity): void => {
   const { _old_priority, _old_priority_info } = entity;

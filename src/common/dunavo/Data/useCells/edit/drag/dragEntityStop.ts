@@ -7,8 +7,9 @@ import { getEntityMeta, setEntityMeta } from '../../cellStore/entityMeta';
 import { getUnshortened } from '../associated/shortenedRecords';
 import { createChange } from '../createChange';
 import { findRecord } from '../findRecord';
+import { refuseAsLost } from '../refuseAsLost';
 import { takeStep } from '../takeStep';
-import { forgetOldPriority, restoreOldPriority } from './changePriority';
+import { forgetOldPriority, isReordered, restoreOldPriority } from './changePriority';
 import { type DraggedRecord, findDraggedEntity, toDraggedRecord } from './DraggedRecord';
 
 /** Logged time exists once the service has given it an id; that of a copy has a full stop. */
@@ -43,6 +44,7 @@ const toPriorityChange = (
   const shown = id === undefined ? undefined : findRecord(maps, type, id);
   if (id === undefined || !shown) return [];
   const entity = getUnshortened(shown);
+  if (!isReordered(entity)) return [];
   const isKnown = pendingChanges.some((each) => each.type !== 'error' && each.entity === entity);
   const { instanceCount }: ScheduleEntity = drawn;
   const change = { type, id, entity, originalEntity: deepCopy(entity), instanceCount };
@@ -70,16 +72,15 @@ const shareOriginals = (changes: readonly ScheduleChange[]) => {
 };
 
 export const dragEntityStop: EditHandler<'DRAG_ENTITY_STOP'> = (props, state, { items }) => {
-  const records = items.flatMap((item) => {
-    const isStored = findRecord(props.maps, item.type, item.entityId);
-    const entity = isStored && findDraggedEntity(props, item);
-    // Without a step of the drag nothing has moved, and somebody may have removed the record since.
-    return entity && item.baseValues && item.originalEntity
-      ? [toDraggedRecord(props, state.cells, item, entity)]
-      : [];
+  // Without a step of the drag nothing has moved.
+  const moved = items.filter(({ record }) => record);
+  const records = moved.flatMap((item) => {
+    const entity = findDraggedEntity(props, item);
+    return entity ? [toDraggedRecord(props, state.cells, item, entity)] : [];
   });
+  const isLost = records.length < moved.length;
   const { priorityChangedItems = [] } = state;
-  const hasEdits = records.length + state.pendingChanges.length + priorityChangedItems.length > 0;
+  const hasEdits = moved.length + state.pendingChanges.length + priorityChangedItems.length > 0;
   if (!hasEdits) return state;
 
   const { pendingChanges, ...dropped } = takeStep(props, state, records, (place) => {
@@ -94,14 +95,12 @@ export const dragEntityStop: EditHandler<'DRAG_ENTITY_STOP'> = (props, state, { 
   for (const { entity } of records) forgetOldPriority(entity);
   const changes = records.map(toChange);
   shareOriginals([...changes, ...pendingChanges]);
+  changes.push(...sorted.flatMap((item) => toPriorityChange(props, pendingChanges, item)));
+  const allChanges = [...changes, ...pendingChanges];
   return {
     ...dropped,
     pendingChanges: [],
     priorityChangedItems: undefined,
-    changes: [
-      ...changes,
-      ...sorted.flatMap((item) => toPriorityChange(props, pendingChanges, item)),
-      ...pendingChanges,
-    ],
+    changes: isLost ? refuseAsLost(allChanges) : allChanges,
   };
 };

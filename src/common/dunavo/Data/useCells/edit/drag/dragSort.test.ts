@@ -98,7 +98,7 @@ test('a drop without a step changes nothing', () => {
   const other = createTestEngine();
   other.load('task', [makeTask('99')]);
   const state = other.getState();
-  const untouched = items.map(({ baseValues, originalEntity, ...item }) => item);
+  const untouched = items.map(({ record, baseValues, originalEntity, ...item }) => item);
   other.dispatch({ type: 'DRAG_ENTITY_STOP', items: untouched });
   expect(other.getState()).toBe(state);
   expect(engine.getState().changes).toEqual([]);

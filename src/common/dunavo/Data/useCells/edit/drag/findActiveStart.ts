@@ -11,7 +11,7 @@ type Pointer = Pick<EditActionOf<'DRAG_ENTITY'>, 'dayDelta' | 'direction'>;
 const findStartAtPointer = (
   { cellHelpers, dates, lockPeriodDates, logTimeView, rowMetas }: ReducerProps,
   cells: CellStore,
-  { entity, rowId, ignoreTimeoff, baseStart }: DraggedRecord,
+  { entity, item, rowId, ignoreTimeoff, baseStart }: DraggedRecord,
   { dayDelta, direction }: Pointer,
   formerStart: DateText,
 ): DateText => {
@@ -19,7 +19,7 @@ const findStartAtPointer = (
     cellHelpers.findWorkDay(
       cells,
       rowId,
-      dates.addDays(baseStart, dayDelta),
+      dates.addDays(item.takenAt ?? baseStart, dayDelta),
       direction,
       ignoreTimeoff,
       logTimeView,

@@ -1,9 +1,12 @@
 import type { CellStore } from '../../../../types/engine';
 import type { ScheduleEntity } from '../../../../types/entities';
-import type { DragItem, ReducerProps } from '../../../../types/reducer';
+import type { DragBase, DragItem, ReducerProps } from '../../../../types/reducer';
 import { deepCopy } from '../../../../util/deepCopy';
 import { setEntityMeta } from '../../cellStore/entityMeta';
+import { hasCalendarDays } from '../hasCalendarDays';
+import { takeBackStep } from '../takeBackStep';
 import { whileEmployed } from '../whileEmployed';
+import { keepPriority } from './changePriority';
 import { isTakenInLaterWeek } from './isTakenInLaterWeek';
 
 /** Draws one occurrence of a repeating record alone. */
@@ -15,23 +18,25 @@ const singleOut = (entity: ScheduleEntity, instanceCount: number | undefined) =>
   setEntityMeta(entity, 'repeatInstances', undefined);
 };
 
-/**
- * At the first step of a drag: makes the record the drop placeholder and notes on the item where it
- * stands. Side panels note that themselves.
- */
-export const takeUp = (
+const measureBar = ({ dates }: ReducerProps, item: DragItem, entity: ScheduleEntity): DragBase => {
+  const { start_date = '', end_date } = entity;
+  const length = entity.length || dates.diffDays(start_date, end_date || start_date) + 1;
+  const start = isTakenInLaterWeek(dates, item, entity)
+    ? dates.fromNum(7 * (item.colIdx ?? 0))
+    : start_date;
+  return { length, start_date: start, end_date: end_date || start };
+};
+
+const measure = (
   { cellHelpers, dates }: ReducerProps,
   cells: CellStore,
   item: DragItem,
   entity: ScheduleEntity,
   isAlone: boolean,
-): void => {
-  item.originalEntity ??= deepCopy(entity);
-  if (item.baseValues) return;
-  const { rowId, colIdx = 0 } = item;
-  setEntityMeta(entity, 'isPlaceholder', true);
+): DragBase => {
+  const { rowId, colIdx = 0, instanceCount } = item;
   if (entity.isTaskReference) setEntityMeta(entity, 'isTaskReference', false);
-  singleOut(entity, item.instanceCount);
+  singleOut(entity, instanceCount);
 
   // The length of a copy doesn't follow the time off that it passes over.
   const isCopy = Boolean(entity.temporaryId && entity.length);
@@ -46,6 +51,34 @@ export const takeUp = (
     entity.end_date = cellHelpers.calcEntityEndDate(cells, rowId, entity);
   }
   const { length, start_date, end_date, date } = entity;
-  item.baseValues = { length, start_date, end_date: end_date || start_date };
-  if (date) item.baseValues.date = date;
+  return { length, start_date, end_date: end_date || start_date, ...(date && { date }) };
+};
+
+/**
+ * At the first step of a drag, and whenever a load has brought a newer record: makes the record the
+ * drop placeholder and notes on the item where it stands. Side panels note that themselves.
+ */
+export const takeUp = (
+  props: ReducerProps,
+  cells: CellStore,
+  item: DragItem,
+  entity: ScheduleEntity,
+  isAlone: boolean,
+): void => {
+  const { record: former, originalEntity, baseValues } = item;
+  if (former === entity) return;
+  if (former && originalEntity) takeBackStep(props, entity, former, originalEntity);
+  item.record = entity;
+  item.originalEntity = deepCopy(entity);
+  if (former || !baseValues) {
+    setEntityMeta(entity, 'isPlaceholder', true);
+    item.baseValues = hasCalendarDays(item.type)
+      ? measureBar(props, item, entity)
+      : measure(props, cells, item, entity, isAlone);
+  }
+  if (former) {
+    item.isRenewed = true;
+    keepPriority(entity, former, originalEntity);
+  }
+  item.takenAt ??= item.baseValues?.start_date;
 };

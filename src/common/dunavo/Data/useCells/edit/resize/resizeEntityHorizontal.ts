@@ -1,8 +1,6 @@
-import type { ScheduleEntity } from '../../../../types/entities';
 import type { EditHandler } from '../../../../types/reducer';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { getCellKeyRowId } from '../../keys/cellKeys';
-import { findRecord } from '../findRecord';
 import { getWorkDayDelta } from '../getWorkDayDelta';
 import { hasCalendarDays } from '../hasCalendarDays';
 import { takeStep } from '../takeStep';
@@ -12,36 +10,36 @@ import { moveEdge } from './moveEdge';
 export const resizeEntityHorizontal: EditHandler<'RESIZE_ENTITY_HORIZONTAL'> = (
   props,
   state,
-  { item, originalEntity, edge, dayDelta },
+  { item, originalEntity: pressed, edge, dayDelta },
 ) => {
-  const { cellHelpers, dates, maps } = props;
+  const { cellHelpers, dates } = props;
   const { cells } = state;
   const { type, entityId: id, cellKey } = item;
-  const stored = id === undefined ? undefined : findRecord(maps, type, id);
-  if (id === undefined || !stored) return state;
+  const resized = beginResize(props, item, edge);
+  if (id === undefined || !resized) return state;
 
+  const { drawn: entity, originalEntity } = resized;
   const rowId = getCellKeyRowId(cellKey);
   const hasWorkDays = !hasCalendarDays(type);
-  const ignoreTimeoff = stored.timeoff_id ? stored : undefined;
-  const { start_date: formerStart = '', end_date } = originalEntity;
-  const formerEnd = end_date || formerStart;
-  const day = dates.addDays(edge === 'R' ? formerEnd : formerStart, dayDelta);
+  const ignoreTimeoff = entity.timeoff_id ? entity : undefined;
+  // Back where it was pressed, the edge is where somebody else may have put it since.
+  const { start_date = '', end_date } = dayDelta === 0 ? originalEntity : pressed;
+  const day = dates.addDays(edge === 'R' ? end_date || start_date : start_date, dayDelta);
 
   // The edge stays on the last work day while the pointer passes over others.
-  const shown: ScheduleEntity = stored.adjusted ? stored : item.entity;
-  const { start_date: shownStart = '' } = shown;
-  const isReversed = edge === 'R' ? day < shownStart : day > (shown.end_date || shownStart);
+  const { start_date: shownStart = '', end_date: shownEnd } = entity;
+  const isReversed = edge === 'R' ? day < shownStart : day > (shownEnd || shownStart);
   if (isReversed) return state;
   if (hasWorkDays && !cellHelpers.isWorkDay(cells, rowId, day, ignoreTimeoff)) return state;
 
-  const entity = beginResize(props, item, id, stored, edge);
-  setEntityMeta(item.entity, 'isResizingHorizontally', true);
+  const formerEnd = originalEntity.end_date || originalEntity.start_date || '';
   const getDayDelta = () =>
     edge === 'R'
       ? getWorkDayDelta(props, cells, rowId, formerEnd, entity.end_date ?? '', ignoreTimeoff)
       : 0;
   const record = { type, id, entity, getDayDelta };
   return takeStep(props, state, [record], (place) => {
+    setEntityMeta(entity, 'isResizingHorizontally', true);
     moveEdge(props, entity, edge, day);
     place(record);
     entity.length = hasWorkDays

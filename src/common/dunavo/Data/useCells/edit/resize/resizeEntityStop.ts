@@ -2,11 +2,11 @@ import type { EntityMeta, ScheduleEntity } from '../../../../types/entities';
 import type { EditHandler } from '../../../../types/reducer';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { createChange } from '../createChange';
-import { findRecord } from '../findRecord';
 import { refreshCells } from '../refreshCells';
+import { refuseAsLost } from '../refuseAsLost';
+import { beginResize, isBegun } from './beginResize';
 
 const RESIZE_FIELDS = [
-  'adjusted',
   'min_end_date',
   'max_end_date',
   'min_start_date',
@@ -21,27 +21,24 @@ const forgetResize = (entity: ScheduleEntity) => {
   }
 };
 
-export const resizeEntityStop: EditHandler<'RESIZE_ENTITY_STOP'> = (
-  props,
-  state,
-  { item, originalEntity },
-) => {
-  const { bimaps, cellHelpers, maps } = props;
+export const resizeEntityStop: EditHandler<'RESIZE_ENTITY_STOP'> = (props, state, { item }) => {
+  const { bimaps, cellHelpers } = props;
   const { cells, pendingChanges } = state;
   const { type, entityId: id } = item;
-  const entity: ScheduleEntity = item.entity;
-  const stored = id === undefined ? undefined : findRecord(maps, type, id);
-  if (id === undefined || !stored) {
-    // Somebody has removed the record since.
+  // Without a step of the resize nothing has changed.
+  if (id === undefined || !isBegun(item)) return state;
+  const resized = beginResize(props, item);
+  if (!resized) {
     refreshCells(props, cells, cellHelpers.unapplyChanges(pendingChanges));
-    return { ...state, pendingChanges: [] };
+    return { ...state, pendingChanges: [], changes: refuseAsLost([]) };
   }
 
-  if (entity.isResizingHorizontally && entity !== stored) {
-    entity.start_date = stored.start_date;
-    entity.end_date = stored.end_date;
+  const { entity, originalEntity, drawn } = resized;
+  if (drawn.isResizingHorizontally && entity !== drawn) {
+    entity.start_date = drawn.start_date;
+    entity.end_date = drawn.end_date;
   }
-  forgetResize(stored);
+  forgetResize(drawn);
   forgetResize(entity);
   refreshCells(props, cells, bimaps[type].getFwd(id));
   return {

@@ -2,6 +2,7 @@ import type { ScheduleEntity } from '../../../../types/entities';
 import type { EditHandler, ReducerProps } from '../../../../types/reducer';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { takeStep } from '../takeStep';
+import { beginResize } from './beginResize';
 
 const MAX_HOURS = 24;
 /** A quarter of an hour. */
@@ -24,15 +25,18 @@ const roundHours = (hours: number, most: number): number => {
 export const resizeEntityVertical: EditHandler<'RESIZE_ENTITY_VERTICAL'> = (
   props,
   state,
-  { item, hourDelta, originalEntity },
+  { item, hourDelta, originalEntity: pressed },
 ) => {
   const { type, entityId: id } = item;
-  if (id === undefined) return state;
-  const entity: ScheduleEntity = item.entity;
+  const resized = beginResize(props, item);
+  if (id === undefined || !resized) return state;
+  const { entity, originalEntity } = resized;
   const record = { type, id, entity, getDayDelta: () => 0 };
   return takeStep(props, state, [record], () => {
     setEntityMeta(entity, 'isResizingVertically', true);
-    const hours = (originalEntity.hours ?? 0) + hourDelta;
+    // Back where it was pressed, the edge is where somebody else may have put it since.
+    const { hours: formerHours } = hourDelta === 0 ? originalEntity : pressed;
+    const hours = (formerHours ?? 0) + hourDelta;
     entity.hours = roundHours(hours, getMostHours(props, entity));
   });
 };

@@ -2,16 +2,26 @@ import type { DateText } from '@/libs/types/dateText';
 import type { CellItem } from '../../../../types/cell';
 import type { EntityId, EntityMap, ScheduleEntity } from '../../../../types/entities';
 import type { CellsState, EditHandler, ReducerProps } from '../../../../types/reducer';
+import { deepCopy } from '../../../../util/deepCopy';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { getCellKeyRowId } from '../../keys/cellKeys';
 import { removeRecord } from '../../load/storeRecords';
 import { findRecord } from '../findRecord';
 import { place } from '../place';
 import { refreshCells } from '../refreshCells';
+import { takeBackStep } from '../takeBackStep';
 import { whileEmployed } from '../whileEmployed';
 import { endSplit } from './endSplit';
 
 type Cut = { firstEnd: DateText; secondStart: DateText };
+
+/** The record that is shown in pieces, and a copy of it from before. */
+type Whole = { record: ScheduleEntity; originalEntity: ScheduleEntity };
+
+/** By the item of the second piece. */
+const wholes = new WeakMap<CellItem, Whole>();
+
+export const getWhole = (secondItem: CellItem): Whole | undefined => wholes.get(secondItem);
 
 /** The work days next to the cut; nothing where none is left on a side. */
 const findCut = (
@@ -28,6 +38,23 @@ const findCut = (
   const secondStart = find(day, 'R');
   if (!firstEnd || !secondStart || firstEnd < (entity.start_date ?? '')) return undefined;
   return { firstEnd, secondStart: dates.min(secondStart, end) };
+};
+
+/** The second piece is the record as it is now, under an id of its own and in no chain. */
+const copyTo = ({ type, entity: piece }: CellItem, entity: ScheduleEntity): void => {
+  const { temporaryId, originalId, task_id, timeoff_id }: ScheduleEntity = piece;
+  const ids = type === 'task' ? { task_id } : { timeoff_id };
+  const { allInstances, repeatInstances, instanceCount, ...fields } = deepCopy(entity);
+  const links = { root_task_id: null, parent_task_id: null };
+  Object.assign(piece, fields, links, ids, { temporaryId, originalId });
+};
+
+/** Before the first cut, and once a load has brought a newer record. */
+const takeUp = (props: ReducerProps, secondItem: CellItem, record: ScheduleEntity) => {
+  const former = wholes.get(secondItem);
+  if (former) takeBackStep(props, record, former.record, former.originalEntity);
+  wholes.set(secondItem, { record, originalEntity: deepCopy(record) });
+  copyTo(secondItem, record);
 };
 
 const load = (
@@ -47,17 +74,23 @@ const withdraw = (
   props: ReducerProps,
   state: CellsState,
   { type, entityId: id = '' }: CellItem,
-  secondId: EntityId,
+  secondItem: CellItem,
 ): CellsState => {
+  const { entityId: secondId = '' } = secondItem;
+  wholes.delete(secondItem);
   const { bimaps, maps } = props;
   const map: EntityMap = maps[type];
   const entity = map[id];
   const second = map[secondId];
-  if (!entity || !second) return state;
-  setEntityMeta(entity, 'isSplitting', false);
-  entity.end_date = second.end_date;
+  if (!second) return state;
   removeRecord(map, secondId);
-  const keys = [...place(props, type, id, entity), ...bimaps[type].delete(secondId)];
+  const keys = [...bimaps[type].delete(secondId)];
+  // Somebody may have deleted the record meanwhile.
+  if (entity) {
+    endSplit(entity);
+    entity.end_date = second.end_date;
+    keys.push(...place(props, type, id, entity));
+  }
   refreshCells(props, state.cells, keys);
   return { ...state };
 };
@@ -69,20 +102,24 @@ export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem,
   const secondId = duplicateItem?.entityId;
   const entity = id === undefined ? undefined : findRecord(maps, type, id);
   // The pointer may be over a piece that isn't saved yet.
-  if (id === undefined || !duplicateItem || secondId === undefined || !entity) return state;
+  if (id === undefined || !duplicateItem || secondId === undefined) return state;
+  if (!entity) return withdraw(props, state, item, duplicateItem);
 
+  const isWhole = wholes.get(duplicateItem)?.record !== entity;
+  if (day && isWhole) takeUp(props, duplicateItem, entity);
   const { start_date: start = '' } = entity;
-  const { end_date } = findRecord(maps, type, secondId) ?? (duplicateItem.entity as ScheduleEntity);
+  const { end_date }: ScheduleEntity = duplicateItem.entity;
   const end = end_date || start;
   const cutDay = day === start ? dates.addDays(day, 1) : day;
-  if (!day) endSplit(entity);
-  if (!cutDay || cutDay <= start) return withdraw(props, state, item, secondId);
+  if (!cutDay || cutDay <= start) return withdraw(props, state, item, duplicateItem);
 
   const cut = cutDay <= end ? findCut(props, state, item, { entity, end, day: cutDay }) : undefined;
-  if (!cut) return state;
+  if (!cut) return isWhole ? withdraw(props, state, item, duplicateItem) : state;
   const second = findRecord(maps, type, secondId) ?? load(props, state, duplicateItem, secondId);
-  setEntityMeta(entity, 'isSplitting', true);
-  setEntityMeta(second, 'isSplitting', true);
+  for (const piece of isWhole ? [entity, second] : []) {
+    setEntityMeta(piece, 'isSplitting', true);
+    Object.assign(piece, { preSplitStart: start, preSplitEnd: end });
+  }
   entity.end_date = cut.firstEnd;
   second.start_date = cut.secondStart;
   const keys = [...place(props, type, id, entity), ...place(props, type, secondId, second)];

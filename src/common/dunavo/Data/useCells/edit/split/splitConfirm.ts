@@ -4,19 +4,22 @@ import type { EditHandler } from '../../../../types/reducer';
 import { createChange } from '../createChange';
 import { findRecord } from '../findRecord';
 import { endSplit } from './endSplit';
+import { getWhole } from './split';
 
 export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   { maps },
   state,
-  { item, duplicateItem, originalEntity },
+  { item, duplicateItem },
 ) => {
   const { type, entityId: id = '' } = item;
   const { entityId: secondId = '' } = duplicateItem;
   const entity = findRecord(maps, type, id);
   const dupEntity = findRecord(maps, type, secondId);
-  if (entity) endSplit(entity);
-  if (!entity || !dupEntity) return state;
+  const whole = getWhole(duplicateItem);
+  if (!entity || !dupEntity || !whole) return state;
+  endSplit(entity);
   endSplit(dupEntity);
+  const { originalEntity } = whole;
   if (!dupEntity.start_date) {
     logger.error('The split date is missing', { context: { entity, dupEntity } });
   }

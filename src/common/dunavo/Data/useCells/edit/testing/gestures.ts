@@ -74,11 +74,8 @@ export const createGestures = (engine: TestEngine) => {
   };
 
   const split = (item: CellItem) => {
-    const originalEntity = deepCopy(item.entity);
-    const temporaryId = `${dates.toNum(originalEntity.start_date ?? '')}.${Math.random()}`;
     const entity: ScheduleEntity = item.entity;
-    entity.preSplitStart = entity.start_date;
-    entity.preSplitEnd = entity.end_date ?? undefined;
+    const temporaryId = `${dates.toNum(entity.start_date ?? '')}.${Math.random()}`;
     const { allInstances, repeatInstances, instanceCount, ...copied } = deepCopy(entity);
     const idProp = item.type === 'task' ? 'task_id' : 'timeoff_id';
     const copy = { ...copied, temporaryId, [idProp]: temporaryId, root_task_id: null };
@@ -90,7 +87,7 @@ export const createGestures = (engine: TestEngine) => {
     return {
       secondId: temporaryId,
       cut: (day: DateText | null) => dispatch({ type: 'SPLIT', item, duplicateItem, day }),
-      confirm: () => dispatch({ type: 'SPLIT_CONFIRM', item, duplicateItem, originalEntity }),
+      confirm: () => dispatch({ type: 'SPLIT_CONFIRM', item, duplicateItem }),
     };
   };
 

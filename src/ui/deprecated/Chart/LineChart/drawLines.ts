@@ -1,11 +1,9 @@
 import type { ScaleLinear } from 'd3-scale';
 import { line } from 'd3-shape';
-import { renderToStaticMarkup } from 'react-dom/server';
-import { TOOLTIP_MARKUP } from '../createSharedTooltips';
 import type { Drawing } from '../patterns';
 import { getAmount } from './amounts';
 import type { ChartLine } from './getLineGroups';
-import type { Datapoint, LineChartData } from './LineChartProps';
+import type { Datapoint } from './LineChartProps';
 
 type Scale = ScaleLinear<number, number>;
 
@@ -17,27 +15,40 @@ type LinesOptions = {
   datapoints: readonly Datapoint[];
   /** What can be pointed at. */
   points: readonly Datapoint[];
-  PointTooltip: LineChartData['PointTooltip'];
   shouldRenderTooltip: (datapoint: Datapoint, value: number) => boolean;
 };
 
 const drawLine = (plot: Drawing, chartLine: ChartLine, { x, y, datapoints }: LinesOptions) => {
   const { index, covers, color, width } = chartLine;
+  const days = datapoints.filter(covers);
+  const isTold = (day?: Datapoint) => !!day && !Number.isNaN(getAmount(day, index));
   const path = line<Datapoint>(
     ({ date }) => x(date),
     (datapoint) => y(getAmount(datapoint, index)),
-  ).defined((datapoint) => !Number.isNaN(getAmount(datapoint, index)));
+  ).defined(isTold);
   plot
     .append('path')
-    .attr('d', path(datapoints.filter(covers)))
+    .attr('d', path(days))
     .attr('fill', 'none')
     .attr('stroke', color)
     .attr('stroke-width', width)
     .attr('stroke-linejoin', 'round');
+
+  // Between two gaps there is nothing to draw a line to.
+  for (const [position, day] of days.entries()) {
+    if (!isTold(day) || isTold(days[position - 1]) || isTold(days[position + 1])) continue;
+    plot
+      .append('circle')
+      .attr('class', 'lone-point')
+      .attr('cx', x(day.date))
+      .attr('cy', y(getAmount(day, index)))
+      .attr('r', width + 1)
+      .attr('fill', color);
+  }
 };
 
 const drawCircles = (plot: Drawing, chartLine: ChartLine, options: LinesOptions) => {
-  const { x, y, points, PointTooltip, shouldRenderTooltip } = options;
+  const { x, y, points, shouldRenderTooltip } = options;
   const { index, covers, circleColor } = chartLine;
   for (const [position, datapoint] of points.entries()) {
     const amount = getAmount(datapoint, index);
@@ -53,11 +64,7 @@ const drawCircles = (plot: Drawing, chartLine: ChartLine, options: LinesOptions)
       .attr('fill', '#fff')
       .attr('stroke', circleColor)
       .attr('stroke-width', 2);
-    if (shouldRenderTooltip(datapoint, amount)) {
-      circle
-        .classed('data-circle-tooltip', true)
-        .attr(TOOLTIP_MARKUP, renderToStaticMarkup(<PointTooltip data={datapoint} />));
-    }
+    if (shouldRenderTooltip(datapoint, amount)) circle.classed('data-circle-tooltip', true);
   }
 };
 

@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import type { Checks } from '../Checks';
+
+const openDialog = async (page: Page) => {
+  await page.getByRole('button', { name: 'Open the dialog' }).click();
+  const dialog = page.locator('[aria-modal]');
+  await dialog.waitFor();
+  return dialog;
+};
+
+const LAYERS = '[data-radix-popper-content-wrapper], [role="listbox"]:not([inert])';
+
+export default {
+  'Escape closes what is topmost, and that alone': async (page) => {
+    const dialog = await openDialog(page);
+    const openers = [
+      dialog.getByRole('button', { name: 'Parents’ portal' }),
+      dialog.getByRole('button', { name: 'Hours' }),
+      dialog.getByRole('combobox', { name: 'Task' }),
+      dialog.getByLabel('Day'),
+      dialog.getByLabel('Start'),
+      dialog.getByRole('button', { name: 'Color' }),
+      dialog.getByRole('button', { name: 'This week' }),
+      dialog.getByRole('button', { name: 'Details' }),
+    ];
+    for (const opener of openers) {
+      await opener.click();
+      await page.locator(LAYERS).first().waitFor();
+      // Held down, it goes on to tell of itself.
+      for (const _ of [1, 2, 3]) await page.keyboard.down('Escape');
+      await page.keyboard.up('Escape');
+      await expect.poll(() => page.locator(LAYERS).count()).toBe(0);
+      expect(await dialog.count()).toBe(1);
+    }
+    await dialog.getByLabel('Notes').click();
+    await page.keyboard.type('@an', { delay: 20 });
+    await page.getByText('Ann Lee').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByText('Ann Lee').waitFor({ state: 'detached' });
+
+    // The presets lie over their popover, which lies over the dialog.
+    await dialog.getByRole('button', { name: 'This week' }).click();
+    const panel = page.getByRole('dialog', { name: 'Date range' });
+    await panel.getByRole('button', { name: 'This week' }).click();
+    for (const left of [1, 0]) {
+      await page.keyboard.press('Escape');
+      await expect.poll(() => page.locator(LAYERS).count()).toBe(left);
+    }
+    expect(await dialog.count()).toBe(1);
+    await page.keyboard.press('Escape');
+    await dialog.waitFor({ state: 'detached' });
+  },
+
+  'a long name leaves its menu in the window, with the tick in sight': async (page) => {
+    await page.setViewportSize({ width: 400, height: 720 });
+    const dialog = await openDialog(page);
+    for (const name of ['Parents’ portal', 'Hours']) {
+      await dialog.getByRole('button', { name }).click();
+      const menu = page.locator('[role="listbox"]:not([inert])');
+      const tick = menu.getByRole('option', { selected: true }).locator('svg');
+      for (const part of [menu, tick]) {
+        const box = await part.boundingBox();
+        if (!box) throw new Error(`${name}: out of sight`);
+        expect(box.x).toBeGreaterThanOrEqual(0);
+        expect(box.x + box.width).toBeLessThanOrEqual(400);
+      }
+      await page.keyboard.press('Escape');
+    }
+  },
+} satisfies Checks;

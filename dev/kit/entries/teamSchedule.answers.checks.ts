@@ -1,0 +1,87 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import type { Checks } from '../Checks';
+import {
+  at,
+  DAY_WIDTH,
+  drag,
+  findItem,
+  press,
+  readAll,
+  readEdits,
+  stopGliding,
+} from '../schedule/teamHands';
+
+const AMARA = 'Amara Osei';
+const PATIENCE = { timeout: 10_000 };
+/** In ms; enough for a second edit. */
+const SLOW = 3000;
+
+/** Keeps the answer to the next edit of a task back. */
+const holdNextAnswer = (page: Page) =>
+  page.evaluate((wait) => {
+    const fetchNow = globalThis.fetch;
+    globalThis.fetch = async (input, options) => {
+      if (!options?.method || options.method === 'GET') return fetchNow(input, options);
+      globalThis.fetch = fetchNow;
+      const answer = await fetchNow(input, options);
+      await new Promise((resolve) => setTimeout(resolve, wait));
+      return answer;
+    };
+  }, SLOW);
+
+/** The store holds the weeks in sight. */
+const expectInStep = (page: Page) =>
+  expect
+    .poll(async () => {
+      const { store, service } = await readAll(page);
+      return Object.keys(store).filter((id) => !isDeepStrictEqual(store[id], service[id]));
+    }, PATIENCE)
+    .toEqual([]);
+
+export default {
+  'of two quick moves the second stays, though the first is refused later': async (page) => {
+    await stopGliding(page);
+    const before = await findItem(page, AMARA, 'Page templates');
+    await holdNextAnswer(page);
+    await page.evaluate(() => {
+      console.error = () => undefined;
+      team.service.fail({
+        path: '/v3/tasks',
+        method: 'PUT',
+        status: 422,
+        body: [{ message: 'No' }],
+      });
+    });
+    const move = async () => {
+      const from = at(await findItem(page, AMARA, 'Page templates'));
+      await drag(page, from, at(from, DAY_WIDTH, 0));
+    };
+    await move();
+    await move();
+    const findDays = async () =>
+      Math.round(((await findItem(page, AMARA, 'Page templates')).x - before.x) / DAY_WIDTH);
+    await expect.poll(findDays, PATIENCE).toBe(2);
+    await page.getByText('No', { exact: true }).waitFor(PATIENCE);
+    await page.getByText('OK', { exact: true }).click();
+    expect(await findDays()).toBe(2);
+    await expectInStep(page);
+  },
+  'a double click deletes once': async (page) => {
+    await stopGliding(page);
+    const countItems = () => page.getByText('Page templates').count();
+    const count = await countItems();
+    const place = at(await findItem(page, AMARA, 'Page templates'));
+    await holdNextAnswer(page);
+    await page.evaluate(() => team.service.forgetCalls());
+    await page.keyboard.press('d');
+    await press(page, place);
+    await press(page, place);
+    await expect.poll(countItems, PATIENCE).toBe(count - 1);
+    expect(await readEdits(page)).toEqual(['DELETE tasks']);
+    await page.waitForTimeout(SLOW);
+    expect(await countItems()).toBe(count - 1);
+    await expectInStep(page);
+  },
+} satisfies Checks;

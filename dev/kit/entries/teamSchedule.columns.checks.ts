@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { updateCompanyPrefsNoRequest } from '@/common/actions/companyPrefs/updatedCompanyPrefs';
+import type { Checks } from '../Checks';
+import { openKit } from '../openKit';
+
+const findGrid = (page: Page) => page.getByTestId('schedule');
+
+const openAs = (page: Page, query: string) => {
+  const { origin } = new URL(page.url());
+  return openKit(page, origin, `?only=teamSchedule&${query}#teamSchedule`);
+};
+
+/** The days that begin in sight, by how far right of the grid's edge they do. */
+const readHeads = (page: Page) =>
+  findGrid(page).evaluate((grid) => {
+    const { x } = grid.getBoundingClientRect();
+    const heads = [...grid.querySelectorAll('[data-date-view-type]')];
+    return heads
+      .map((head) => [head.getBoundingClientRect().x - x, head.textContent] as const)
+      .filter(([left]) => left >= -1);
+  });
+
+const hideWeekends = async (page: Page, hide_non_wk_days: 0 | 1) => {
+  const action = updateCompanyPrefsNoRequest({ hide_non_wk_days });
+  await page.evaluate((change) => void team.store.dispatch(change), action);
+};
+
+export default {
+  'weeks stay where they are when their weekends are hidden or shown': async (page) => {
+    // So far right that the narrower grid ends before.
+    await findGrid(page).evaluate((grid) => grid.scrollBy(30 * 630, 0));
+    const readFirst = async () => (await readHeads(page)).find(([left]) => left >= 259);
+    await expect.poll(readFirst).toEqual([259, expect.stringMatching(/^Mon/)]);
+    const first = await readFirst();
+    for (const isHidden of [1, 0] as const) {
+      await hideWeekends(page, isHidden);
+      await expect.poll(async () => String(await readHeads(page)).includes('Sat')).toBe(!isHidden);
+      expect(await readFirst()).toEqual(first);
+    }
+  },
+  'one’s own week has its heads above its days, from the edge on': async (page) => {
+    for (const query of ['as=Ines', 'path=/log-time']) {
+      await openAs(page, query);
+      const cell = findGrid(page).locator('.MainCell-Wrapper').first();
+      const column = (await cell.getAttribute('data-tavroid'))?.split(':')[1];
+      const head = findGrid(page).locator(`[data-tavroid="top:${column}"]`);
+      await expect
+        .poll(async () => (await head.boundingBox())?.x)
+        .toBe((await cell.boundingBox())?.x);
+    }
+  },
+  'who has no person record sees an empty week of their own': async (page) => {
+    await openAs(page, 'as=Bea&path=/log-time');
+    expect(await readHeads(page)).toHaveLength(7);
+    expect(await findGrid(page).locator('.MainCell-Wrapper').count()).toBe(0);
+  },
+  'the button that removes a time range stays in the grid when its end doesn’t': async (page) => {
+    const band = await page.locator('.time-range-box').boundingBox();
+    const grid = await findGrid(page).boundingBox();
+    if (!band || !grid) throw new Error('There is no time range');
+    const end = grid.x + grid.width;
+    expect(band.x + band.width).toBeGreaterThan(end);
+    await page.mouse.move(band.x + 150, band.y + 12);
+    const button = page.getByLabel('Remove the time range');
+    const place = await button.boundingBox();
+    expect((place?.x ?? end) + 20).toBeLessThan(end);
+    await button.click();
+    await expect.poll(() => page.locator('.time-range-box').count()).toBe(0);
+  },
+} satisfies Checks;

@@ -1,0 +1,21 @@
+import type { ScheduleEntity } from '../../../types/entities';
+import type { ReducerProps } from '../../../types/reducer';
+
+/**
+ * The store may have made a newer record from the one that a gesture has changed in place. Then this
+ * takes the gesture back, so that the record tells no more than what others have changed.
+ */
+export const takeBackStep = (
+  { cellHelpers }: Pick<ReducerProps, 'cellHelpers'>,
+  entity: ScheduleEntity,
+  former: ScheduleEntity,
+  before: ScheduleEntity,
+): void => {
+  for (const field of Object.keys(former) as (keyof ScheduleEntity)[]) {
+    const isOwn = former[field] !== before[field] && entity[field] === former[field];
+    if (isOwn) Object.assign(entity, { [field]: before[field] });
+  }
+  if (entity.repeat_state) cellHelpers.createRepeatInstances(entity);
+  entity.allInstances = undefined;
+  cellHelpers.getAllInstances(entity);
+};

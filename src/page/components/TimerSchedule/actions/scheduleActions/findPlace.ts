@@ -1,0 +1,56 @@
+import { clamp } from '@/common/lib/math';
+import type { MousePosition } from '../GestureRecords';
+import type { ScheduleActionsProps } from '../ScheduleActionsProps';
+
+type GridProps = Pick<
+  ScheduleActionsProps,
+  | 'baseColOffset'
+  | 'boundsHelperRef'
+  | 'cornerHeight'
+  | 'cornerWidth'
+  | 'dayWidth'
+  | 'numDays'
+  | 'scrollWrapperRef'
+>;
+
+/** In px: as much higher than its corner is the header. */
+const BELOW_CORNER = 4;
+
+type Place = Required<Omit<MousePosition, 'eligibleLinkTarget'>> & {
+  /** In px below the row's top. */
+  cellY: number;
+};
+
+/**
+ * Where a point of the window lies in the grid as it is scrolled now. Beside the cells in sight, it
+ * belongs to the nearest of them.
+ */
+export const findPlace = (
+  props: GridProps,
+  clientX: number,
+  clientY: number,
+): Place | undefined => {
+  const { baseColOffset, boundsHelperRef, cornerHeight, cornerWidth, dayWidth, numDays } = props;
+  const container = props.scrollWrapperRef.current;
+  if (!container) return undefined;
+  const { clientHeight, clientWidth, scrollLeft, scrollTop } = container;
+  const { left, top } = container.getBoundingClientRect();
+  const x = clientX - left - cornerWidth;
+  const y = clientY - top - cornerHeight - BELOW_CORNER;
+
+  const visibleX = scrollLeft + clamp(x, 0, clientWidth - cornerWidth - 1);
+  const visibleY = scrollTop + clamp(y, 0, clientHeight - cornerHeight - BELOW_CORNER - 1);
+  const day = Math.floor(visibleX / dayWidth);
+  const rows = boundsHelperRef.current?.bounds ?? [];
+  const rowIdx = rows.findIndex(({ offset, size }) => visibleY < offset + size);
+  return {
+    colIdx: baseColOffset + Math.floor(day / numDays),
+    subCol: day % numDays,
+    rowIdx,
+    rawX: scrollLeft + x,
+    y: scrollTop + y,
+    clientX,
+    clientY,
+    cellY: visibleY - (rows[rowIdx]?.offset ?? 0),
+  };
+};

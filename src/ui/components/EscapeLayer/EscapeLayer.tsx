@@ -1,0 +1,55 @@
+import { useLayoutEffect, useState } from 'react';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { getShortcutName } from '@/ui/deprecated/Hotkeys/getShortcutName';
+
+type Layer = { order: number; isClosable: boolean; close: (event: KeyboardEvent) => void };
+
+/** All that lie over the page, the topmost last. */
+const layers: Layer[] = [];
+let lastOrder = 0;
+/** Whether the key that is held down has closed a layer: it closes one, however long it's held. */
+let isAnswered = false;
+
+const closeTopmost = (event: KeyboardEvent) => {
+  if (event.isComposing || getShortcutName(event) !== 'Escape') return;
+  // One of the browser's own lies over all others, and closes by itself.
+  if (document.querySelector('dialog[open]')) {
+    event.stopPropagation();
+    return;
+  }
+  const top = layers.at(-1);
+  if (!event.repeat) isAnswered = !!top?.isClosable;
+  if (!isAnswered) return;
+  event.preventDefault();
+  event.stopPropagation();
+  if (!event.repeat) top?.close(event);
+};
+
+type EscapeLayerProps = {
+  /** Without it, the layer stays open and what has the focus hears of the key. */
+  onEscape?: (event: KeyboardEvent) => void;
+};
+
+/**
+ * Draws nothing. Stands in whatever opens over something else, for as long as that is open; of all
+ * such layers Escape closes the topmost alone, wherever the focus is.
+ */
+export const EscapeLayer = ({ onEscape }: EscapeLayerProps) => {
+  // While drawing, since a layer that opens together with what it holds lies below it.
+  const [order] = useState(() => ++lastOrder);
+  const close = useCallbackRef(onEscape);
+  const isClosable = !!onEscape;
+
+  useLayoutEffect(() => {
+    const layer = { order, isClosable, close };
+    layers.push(layer);
+    layers.sort((one, other) => one.order - other.order);
+    // Before anybody else. It stays, since the key may be held down longer than there are layers.
+    window.addEventListener('keydown', closeTopmost, true);
+    return () => {
+      layers.splice(layers.indexOf(layer), 1);
+    };
+  }, [order, isClosable, close]);
+
+  return null;
+};
