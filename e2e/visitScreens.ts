@@ -30,11 +30,13 @@ export const chooseProjectOffline = async ({
   page: desk,
   service,
 }: SharedDesk) => {
-  service.fail({ path: 'task-meta', lost: 'before' });
+  // The pointer may rest on a card, whose task names are then loaded ahead.
+  service.fail({ path: 'task-meta', lost: 'before', times: Number.POSITIVE_INFINITY });
   await page.getByRole('combobox', { name: 'Project' }).focus();
   await desk.keyboard.type('ordering');
   await desk.keyboard.press('Enter');
   await page.getByRole('dialog', { name: 'Notice' }).waitFor();
+  service.recover();
 };
 
 /** Goes through the program, and calls `look` on each of its screens as it comes to stand there. */

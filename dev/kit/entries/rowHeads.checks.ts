@@ -5,11 +5,6 @@ import type { Checks } from '../Checks';
 const findHead = (page: Page, text: string) =>
   page.locator('#rowHeads div[style^="height"]').filter({ hasText: text }).first();
 
-const measure = async (page: Page, text: string) => {
-  const { x, width } = (await findHead(page, text).boundingBox()) ?? { x: Number.NaN, width: 0 };
-  return { x, width };
-};
-
 export default {
   'the column is as wide as a face in a narrow window': async (page) => {
     for (const [windowWidth, width] of [
@@ -17,19 +12,11 @@ export default {
       [1010, 64],
     ] as const) {
       await page.setViewportSize({ width: windowWidth, height: 800 });
-      await expect.poll(async () => (await measure(page, 'Sam Okafor')).width).toBe(width);
-      const name = findHead(page, 'Sam Okafor').getByText('Sam Okafor');
+      const head = findHead(page, 'Sam Okafor');
+      await expect.poll(async () => (await head.boundingBox())?.width).toBe(width);
+      const name = head.getByText('Sam Okafor');
       expect(await name.isVisible()).toBe(width === 260);
     }
-  },
-  'on paper the heads stand beside the navigation, and in their column again afterwards': async (
-    page,
-  ) => {
-    const before = await measure(page, 'Sam Okafor');
-    await page.evaluate(() => window.dispatchEvent(new Event('beforeprint')));
-    expect((await measure(page, 'Sam Okafor')).x).toBe(68);
-    await page.evaluate(() => window.dispatchEvent(new Event('afterprint')));
-    expect(await measure(page, 'Sam Okafor')).toEqual(before);
   },
   'a menu can be reached with the pointer and with the keyboard alone': async (page) => {
     const head = findHead(page, 'Sam Okafor');

@@ -55,6 +55,14 @@ export default {
     expect(await readHeads(page)).toHaveLength(7);
     expect(await findGrid(page).locator('.MainCell-Wrapper').count()).toBe(0);
   },
+  'a time range can be removed where only its last day is in sight': async (page) => {
+    await findGrid(page).evaluate((grid) => grid.scrollBy(6 * 90, 0));
+    const arrow = await page.getByLabel('Go to the time range’s start').boundingBox();
+    if (!arrow) throw new Error('The time range begins in sight');
+    await page.mouse.move(arrow.x + 40, arrow.y + 10);
+    await page.getByLabel('Remove the time range').click();
+    await expect.poll(() => page.locator('.time-range-box').count()).toBe(0);
+  },
   'the button that removes a time range stays in the grid when its end doesn’t': async (page) => {
     const band = await page.locator('.time-range-box').boundingBox();
     const grid = await findGrid(page).boundingBox();

@@ -2,12 +2,12 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
 
-/** Where the heads of the weeks, the weeks of all rows and the titles of bars begin in the grid. */
+/** Where the heads, the weeks of all rows and the titles of bars begin in the grid. */
 const readPlaces = (page: Page) =>
   page.getByTestId('schedule').evaluate((grid) => {
     const { left } = grid.getBoundingClientRect();
     const all = grid.querySelectorAll<HTMLElement>(
-      '[data-tavroid^="top:"], [data-translate-y] > [data-tavroid], [data-pinned="true"]',
+      '[data-tavroid^="top:"], [data-translate-y] > [style], [data-pinned="true"]',
     );
     return Object.fromEntries(
       [...all].map((each) => [
@@ -49,6 +49,19 @@ export default {
     expect(paper).toMatchObject(screen);
     expect(paper.Script).toBe(paper.Workshops);
     expect(new Set(await readGaps(page))).toEqual(new Set([0]));
+  },
+  'paper has as many days beside its heads as a narrow window': async (page) => {
+    await page.setViewportSize({ width: 1000, height: 800 });
+    const readWidths = () =>
+      page.getByTestId('schedule').evaluate((grid) => {
+        const head = grid.querySelector('[data-translate-y] > [style^="height"]')?.clientWidth ?? 0;
+        return { head, days: grid.clientWidth - head };
+      });
+    await expect.poll(readWidths).toMatchObject({ head: 64 });
+    const { days } = await readWidths();
+    await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
+    await page.emulateMedia({ media: 'print' });
+    expect(await readWidths()).toEqual({ head: 260, days });
   },
   'the screen is after printing as it was before': async (page) => {
     // A place in the list was only ever lost from the second print on.

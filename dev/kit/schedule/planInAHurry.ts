@@ -4,29 +4,55 @@ import { expect } from 'vitest';
 import { createRandom } from '@/common/store/testing/createRandom';
 import { DAY_WIDTH, HOUR_HEIGHT, type Point, press, readAll, stopGliding } from './teamHands';
 
-/** Where tasks can be dropped, beside the heads of the rows. */
+/** Where items can be dropped, beside the heads of the rows. */
 const GRID = { left: 660, right: 1210, top: 215, bottom: 700 };
 const PATIENCE = { timeout: 15_000, interval: 100 };
 const ANSWERS = /^(OK|Only this one|This and all later|Only for this person|For everyone)$/;
+const VIEWS = ['People', 'Project plan', 'Logged time'] as const;
+const STEPS_IN_VIEW = 4;
 
-type Item = { id: string; taskId: string; x: number; y: number; width: number; height: number };
+/** By how items name them: in the company, their id, and in addresses. */
+const KINDS = {
+  task: ['tasks', 'task_id', 'tasks'],
+  timeoff: ['timeoffs', 'timeoff_id', 'timeoffs'],
+  phase: ['phases', 'phase_id', 'phases'],
+  milestone: ['milestones', 'milestone_id', 'milestones'],
+  hours: ['loggedTimes', 'logged_time_id', 'logged-time'],
+} as const;
 
-/** The tasks that begin in sight, each once. */
-const findTasks = (page: Page): Promise<Item[]> =>
-  page.evaluate(({ left, right, top, bottom }) => {
-    const items = document.querySelectorAll<HTMLElement>('[data-tavroid*=":task:"]');
-    return [...items].flatMap((item) => {
+type Item = Point & { key: string; kind: keyof typeof KINDS; id: string } & Record<
+    'width' | 'height',
+    number
+  >;
+type Row = {
+  start_date?: string;
+  date?: string;
+  end_date?: string;
+  people_id?: number;
+  people_ids?: number[];
+  repeat_state?: number;
+};
+
+/** Those that begin in sight. */
+const findItems = async (page: Page): Promise<Item[]> => {
+  const items = await page.evaluate(({ left, right, top, bottom }) => {
+    const all = document.querySelectorAll<HTMLElement>('.MainCell-Wrapper .ItemWrapper');
+    return [...all].flatMap((item) => {
       const { x, y, width, height } = item.getBoundingClientRect();
-      const id = item.dataset.tavroid ?? '';
+      const [, , kind = '', id = ''] = item.dataset.tavroid?.split(':') ?? [];
       const isInSight = x >= left - 5 && x + 15 < right && y >= top - 15 && y + 10 < bottom;
-      return isInSight ? [{ id, taskId: id.split(':')[3] ?? '', x, y, width, height }] : [];
+      return isInSight ? [{ key: item.dataset.tavroid ?? '', kind, id, x, y, width, height }] : [];
     });
   }, GRID);
+  return items.filter((item): item is Item => item.kind in KINDS);
+};
 
-/** The row and the day, counted from the first week, that are under a point of the screen. */
-const findPlace = (page: Page, { x, y }: Point) =>
-  page.evaluate(
-    ({ x, y, dayWidth }) => {
+/** Notes on the page on which item, row and day, counted from the first week, the button moves. */
+const watchPresses = (page: Page) =>
+  page.evaluate((dayWidth) => {
+    const places: Record<string, object> = {};
+    const note = ({ type, target, clientX: x, clientY: y }: MouseEvent) => {
+      const item = (target as Element).closest<HTMLElement>('[data-tavroid]');
       const cell = [...document.querySelectorAll<HTMLElement>('.MainCell-Wrapper')].find((each) => {
         const box = each.parentElement?.getBoundingClientRect();
         const { left, right } = each.getBoundingClientRect();
@@ -34,22 +60,43 @@ const findPlace = (page: Page, { x, y }: Point) =>
       });
       const [row = '', week] = cell?.dataset.tavroid?.split(':') ?? [];
       const { left = 0 } = cell?.getBoundingClientRect() ?? {};
-      return { row, day: Number(week) * 7 + Math.floor((x - left) / dayWidth) };
+      const day = Number(week) * 7 + Math.floor((x - left) / dayWidth);
+      places[type] = { key: item?.dataset.tavroid, row, day };
+    };
+    for (const type of ['mousedown', 'mouseup'] as const) window.addEventListener(type, note, true);
+    Object.assign(globalThis, { places });
+  }, DAY_WIDTH);
+
+const readPresses = (page: Page) =>
+  page.evaluate(() => {
+    const { mousedown: start, mouseup: end } = Reflect.get(globalThis, 'places');
+    return { start, end, days: end.day - start.day };
+  });
+
+const readRow = (page: Page, { kind, id }: Item): Promise<Row | undefined> =>
+  page.evaluate(
+    ([list, idField, wanted]) => {
+      const rows: object[] = team.service.company[list];
+      const row = rows.find((each) => String(Reflect.get(each, idField)) === wanted);
+      return row && JSON.parse(JSON.stringify(row));
     },
-    { x, y, dayWidth: DAY_WIDTH },
+    [KINDS[kind][0], KINDS[kind][1], id] as const,
   );
 
-const readTask = (page: Page, taskId: string) =>
-  page.evaluate((id) => {
-    const task = team.service.company.tasks.find(({ task_id }) => String(task_id) === id);
-    return task && JSON.parse(JSON.stringify(task));
-  }, taskId);
+const addDays = (day: string | undefined, days: number) =>
+  day && new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
+
+const getStart = ({ date, start_date = date }: Row) => Date.parse(start_date ?? '') / 86_400_000;
+
+const answerQuestions = async (page: Page) => {
+  const button = page.getByRole('button', { name: ANSWERS });
+  if ((await button.count()) > 0) await button.first().click();
+};
 
 /** Answers what is asked, until the service and the store have come to rest with the same. */
 const settle = async (page: Page) => {
   const readDifferences = async () => {
-    const button = page.getByRole('button', { name: ANSWERS });
-    if ((await button.count()) > 0) await button.first().click();
+    await answerQuestions(page);
     const before = await readAll(page);
     await page.waitForTimeout(150);
     const { store, service, screen } = await readAll(page);
@@ -74,7 +121,7 @@ const readGrid = (page: Page): Promise<Record<string, string>> =>
     ),
   );
 
-const reopen = async (page: Page) => {
+const open = async (page: Page, view: string) => {
   for (const name of ['nothing', 'teamSchedule']) {
     await page.evaluate((hash) => {
       location.hash = hash;
@@ -82,146 +129,178 @@ const reopen = async (page: Page) => {
     await page.waitForTimeout(100);
   }
   await page.locator('main:not(:has([aria-busy="true"]))').waitFor();
-  await page.locator('[data-tavroid*=":task:"]').first().waitFor();
+  await page.getByRole('button', { name: view }).click();
+  const rows = page.getByTestId('schedule').locator('[aria-expanded]');
+  if (view === 'Project plan') await rows.first().click();
+  await page.locator('.MainCell-Wrapper .ItemWrapper').first().waitFor();
 };
 
-const expectFreshGrid = async (page: Page) => {
+const expectFreshGrid = async (page: Page, view: string) => {
   const shown = await readGrid(page);
-  await reopen(page);
+  await open(page, view);
   const compare = async () => {
     const fresh = await readGrid(page);
     // Each shows some weeks beyond its edges.
-    const cells = (grid: Record<string, string>) =>
-      new Set(Object.keys(grid).map((id) => id.split(':').slice(0, 2).join(':')));
-    const [shownCells, freshCells] = [cells(shown), cells(fresh)];
-    const inBoth = (id: string) => {
-      const cell = id.split(':').slice(0, 2).join(':');
-      return shownCells.has(cell) && freshCells.has(cell);
-    };
+    const toCell = (id: string) => id.split(':').slice(0, 2).join(':');
+    const [shownCells, freshCells] = [shown, fresh].map(
+      (grid) => new Set(Object.keys(grid).map(toCell)),
+    );
     return [...new Set([...Object.keys(shown), ...Object.keys(fresh)])]
-      .filter((id) => inBoth(id) && shown[id] !== fresh[id])
+      .filter((id) => shownCells?.has(toCell(id)) && freshCells?.has(toCell(id)))
+      .filter((id) => shown[id] !== fresh[id])
       .map((id) => `${id}: ${shown[id]}, afresh ${fresh[id]}`);
   };
   await expect.poll(compare, PATIENCE).toEqual([]);
 };
 
-/** Moves, pulls, splits and deletes tasks at random, among colleagues and over a bad network. */
+/** Moves, pulls, splits and deletes items at random, among colleagues and over a bad network. */
 export const planInAHurry = async (page: Page, seed: number, steps: number) => {
   const { below, pick } = createRandom(seed);
   const { mouse, keyboard } = page;
   const log: string[] = [];
+  let lastId: string | undefined;
   await stopGliding(page);
+  await watchPresses(page);
   await page.evaluate(() => {
     // Refusals are logged, too.
     console.error = () => undefined;
   });
 
-  const changeByColleague = async (taskId: string) => {
-    const what = pick([{ hours: 1 + below(7) }, { notes: `${below(100)}` }, undefined]);
-    if (!what) return;
-    log.push(`colleague ${taskId} ${JSON.stringify(what)}`);
+  const changeByColleague = async (item: Item) => {
+    const row = await readRow(page, item);
+    if (!row) return;
+    const days = below(2) === 0 ? 7 : -7;
+    const { date, start_date, end_date, people_ids } = row;
+    const moved = {
+      ...(date && { date: addDays(date, days) }),
+      ...(start_date && { start_date: addDays(start_date, days) }),
+      ...(end_date && { end_date: addDays(end_date, days) }),
+    };
+    const isOne = people_ids?.length === 1 && item.kind === 'task';
+    const other = isOne ? { people_ids: [21 + below(6)] } : moved;
+    const change = pick([{ hours: 1 + below(7) }, { notes: `${below(100)}` }, moved, other]);
+    log.push(`colleague ${item.key} ${JSON.stringify(change)}`);
     await page.evaluate(
-      ([id, change]) => {
-        const { company } = team.service;
-        const task = company.tasks.find(({ task_id }) => String(task_id) === id);
-        const colleague = company.accounts.find(({ name }) => !name.startsWith('Olivia '));
-        if (task && colleague)
-          void team.service.changeAs(colleague, 'PUT', `tasks/${id}`, { ...task, ...change });
+      ([path, body]) => {
+        const colleague = team.service.company.accounts.find(({ name }) =>
+          name.startsWith('Anton'),
+        );
+        if (colleague) void team.service.changeAs(colleague, 'PUT', path, body);
       },
-      [taskId, what] as const,
+      [`${KINDS[item.kind][2]}/${item.id}`, { ...row, ...change }] as const,
     );
   };
 
   const spoil = async () => {
-    const how = below(6);
-    const isRefused = how === 0;
-    log.push(['refused', 'late', 'slow'][how] ?? 'well');
+    const mishaps = ['refused', 'refused late', 'late', 'slow', 'well', 'well', 'well'];
+    const how = pick(mishaps) ?? 'well';
+    log.push(how);
     await page.evaluate((mishap) => {
-      team.service.recover();
+      const { service } = team;
+      service.recover();
       const body = [{ field: 'start_date', message: 'Not today' }];
-      if (mishap === 0) team.service.fail({ path: '/v3/tasks', method: 'PUT', status: 422, body });
-      if (mishap === 1) team.service.delay({ path: '/v3/tasks', milliseconds: 700 });
-      if (mishap === 2) team.service.delay({ path: '/v3/', milliseconds: 300 });
+      if (mishap.startsWith('refused')) {
+        for (const method of ['PUT', 'POST']) {
+          service.fail({ path: '/v3/', method, status: 422, body });
+        }
+      }
+      if (mishap.endsWith('late')) service.delay({ path: '/v3/', milliseconds: 700 });
+      if (mishap === 'slow') service.delay({ path: '/v3/', milliseconds: 300 });
     }, how);
-    return isRefused;
+    return how.startsWith('refused');
   };
 
-  /** Says where the pointer let it go. */
-  const dragTo = async (from: Point, to: Point, taskId: string, rest: number) => {
+  const dragTo = async (from: Point, to: Point, item: Item, rest = 0) => {
     await mouse.move(from.x, from.y);
-    const start = await findPlace(page, from);
     await mouse.down();
     for (const part of [0.1, 0.4, 0.7, 1]) {
       await mouse.move(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part);
-      if (below(4) === 0) await changeByColleague(taskId);
+      if (below(6) === 0) await changeByColleague(item);
     }
     await page.waitForTimeout(rest);
-    const end = await findPlace(page, to);
     await mouse.up();
-    return { start, end, days: end.day - start.day };
   };
 
-  const takeStep = async () => {
-    const task = pick(await findTasks(page));
-    if (!task) return;
+  const click = async (mode: string, { x, y, width }: Item) => {
+    await keyboard.press(mode);
+    const point = { x: x + Math.min(width - 10, 1.5 * DAY_WIDTH), y: y + 6 };
+    await press(page, point);
+    if (below(3) === 0) await press(page, point, 2);
+    await page.waitForTimeout(50);
+    await answerQuestions(page);
+    await keyboard.press('a');
+  };
+
+  const pickTarget = (): Point & { rest: number } => {
+    const { left, right, top, bottom } = GRID;
+    const to = { x: left + below(right - left), y: top + below(bottom - top), rest: 0 };
+    const rest = 300 + below(600);
+    return (
+      [
+        { ...to, x: right - 5, rest },
+        { ...to, x: left - 5, rest },
+        { ...to, y: bottom + 10, rest },
+      ][below(12)] ?? to
+    );
+  };
+
+  const takeStep = async (view: string) => {
+    const items = await findItems(page);
+    const item = items.find(({ id }) => id === lastId && below(2) === 0) ?? pick(items);
+    if (!item) return;
+    lastId = item.id;
     const isRefused = await spoil();
-    const { taskId, x, y, width, height } = task;
-    const before = await readTask(page, taskId);
-    const grip = { x: x + 12, y: y + 6 };
-    const what = pick(['drag', 'drag', 'drag', 'right', 'bottom', 'split', 'delete'] as const);
-    log.push(`${what} ${task.id} ${before?.start_date}..${before?.end_date} ${before?.people_ids}`);
-    if (what === 'right')
-      await dragTo(
-        { x: x + width, y: y + 6 },
-        { x: x + width + DAY_WIDTH * (below(5) - 2), y: y + 6 },
-        taskId,
-        0,
-      );
-    if (what === 'bottom')
-      await dragTo(
-        { x: x + 40, y: y + height },
-        { x: x + 40, y: y + height + HOUR_HEIGHT * (below(5) - 2) },
-        taskId,
-        0,
-      );
-    if (what === 'split' || what === 'delete') {
-      await keyboard.press(what === 'split' ? 's' : 'd');
-      await press(page, { x: x + Math.min(width - 10, 1.5 * DAY_WIDTH), y: grip.y });
-      if (below(3) === 0) await press(page, grip);
-      await page.waitForTimeout(50);
-      const button = page.getByRole('button', { name: ANSWERS });
-      if ((await button.count()) > 0) await button.first().click();
-      await keyboard.press('a');
-    }
+    const before = await readRow(page, item);
+    const { x, y, width, height, kind } = item;
+    const what = pick(['drag', 'drag', 'drag', 'right', 'bottom', 's', 'd'] as const);
+    log.push(`${what} ${item.key} ${JSON.stringify(before)}`);
+    const pull = (from: Point, right: number, down: number) =>
+      dragTo(from, { x: from.x + right, y: from.y + down }, item);
+    const amount = below(5) - 2;
+    if (what === 'right') await pull({ x: x + width, y: y + 6 }, DAY_WIDTH * amount, 0);
+    if (what === 'bottom') await pull({ x: x + 40, y: y + height }, 0, HOUR_HEIGHT * amount);
+    if (what === 's' || what === 'd') await click(what, item);
     if (what !== 'drag') return;
 
-    const isAtEdge = below(4) === 0;
-    const to = {
-      x: isAtEdge ? GRID.right - 5 : GRID.left + below(GRID.right - GRID.left),
-      y: GRID.top + below(GRID.bottom - GRID.top),
-    };
-    const drop = await dragTo(grip, to, taskId, isAtEdge ? 300 + below(600) : 0);
+    const { rest, ...to } = pickTarget();
+    await answerQuestions(page);
+    // With Shift, a press selects an item, and a drag makes copies.
+    const other = below(5) === 0 ? pick(items) : undefined;
+    const isCopied = below(5) === 0;
+    if (other || isCopied) await keyboard.down('Shift');
+    if (other) await press(page, { x: other.x + 12, y: other.y + 6 });
+    if (!isCopied) await keyboard.up('Shift');
+    await dragTo({ x: x + 12, y: y + 6 }, to, item, rest);
+    await keyboard.up('Shift');
+    const drop = await readPresses(page);
+    if (other || isCopied) log.push(`  ${isCopied ? 'copied' : ''} with ${other?.key}`);
     log.push(`  to ${JSON.stringify({ to, ...drop })}`);
-    if (below(4) === 0) return;
+    if (below(4) === 0 || other || isCopied) return;
     await settle(page);
-    const after = await readTask(page, taskId);
-    if (isRefused || !before || before.repeat_state || before.people_ids?.length > 1) return;
-    const moved = (Date.parse(after.start_date) - Date.parse(before.start_date)) / 86_400_000;
-    log.push(`  now ${after.start_date}..${after.end_date} ${after.people_ids}`);
+    const after = await readRow(page, item);
+    // The last edit may have moved it away, or a dialog may have come between.
+    if (drop.start.key !== item.key || isRefused || !before || !after || before.repeat_state)
+      return;
+    if ((before.people_ids?.length ?? 1) > 1 && kind === 'task') return;
+    log.push(`  now ${JSON.stringify(after)}`);
+    if (drop.days === 0 && drop.start.row === drop.end.row) return;
+    if (kind === 'task' && view !== 'People') return;
     // Days off of the person move it on.
-    expect(Math.abs(moved - drop.days), 'days from where it was let go').toBeLessThan(5);
-    expect(`person-${after.people_ids?.[0] ?? after.people_id}`).toBe(drop.end.row);
+    const days = getStart(after) - getStart(before);
+    expect(Math.abs(days - drop.days), 'days from where it was let go').toBeLessThan(5);
+    if (kind === 'task') expect(`person-${after.people_ids?.[0]}`).toBe(drop.end.row);
   };
 
   try {
-    for (let step = 1; step <= steps; step += 1) {
-      await takeStep();
+    for (let step = 0; step < steps; step += 1) {
+      const view = VIEWS[Math.floor(step / STEPS_IN_VIEW) % VIEWS.length] ?? 'People';
+      if (step > 0 && step % STEPS_IN_VIEW === 0) await open(page, view);
+      await takeStep(view);
       if (below(3) > 0) await settle(page);
-      if (step % 10 === 0) {
-        await settle(page);
-        await expectFreshGrid(page);
-        log.length = 0;
-      }
+      if ((step + 1) % STEPS_IN_VIEW > 0) continue;
+      await settle(page);
+      await expectFreshGrid(page, view);
+      log.length = 0;
     }
   } catch (cause) {
     throw new Error(`seed ${seed}: ${cause}\n${log.slice(-14).join('\n')}`, { cause });

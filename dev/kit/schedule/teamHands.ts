@@ -66,11 +66,11 @@ export const drag = async ({ mouse }: Page, from: Point, to: Point) => {
 };
 
 /** The grid learns from moves where the pointer is. */
-export const press = async ({ mouse }: Page, { x, y }: Point) => {
+export const press = async ({ mouse }: Page, { x, y }: Point, clickCount = 1) => {
   await mouse.move(x - 2, y - 2);
   await mouse.move(x, y);
-  await mouse.down();
-  await mouse.up();
+  await mouse.down({ clickCount });
+  await mouse.up({ clickCount });
 };
 
 /** What the service was asked to change, by method and kind of record. */
@@ -109,29 +109,43 @@ export type Records = Record<string, Fields>;
 /** Where everything stands in the grid, and what the store and the service hold of it. */
 export const readAll = (page: Page) =>
   page.evaluate(() => {
-    const toRecord = ({ hours, people_ids, parent_task_id: parent, ...record }: Fields) => ({
-      start_date: record.date ?? record.start_date,
-      end_date: record.date ?? record.end_date,
-      ...{ repeat_end_date: record.repeat_end_date, priority_info: record.priority_info },
-      hours: Number(hours),
-      people_ids: Array.isArray(people_ids) ? people_ids.toSorted() : record.people_id,
-      parent: parent ? String(parent) : null,
-    });
-    const byId = (id: string, records: object[]) =>
-      (records as Fields[]).map((record) => [`${id} ${record[id]}`, toRecord(record)]);
-    const read = (tasks: object[], entries: object[]): Records =>
-      Object.fromEntries([...byId('task_id', tasks), ...byId('logged_time_id', entries)]);
+    const ids = {
+      ...{ tasks: 'task_id', loggedTimes: 'logged_time_id', timeoffs: 'timeoff_id' },
+      ...{ phases: 'phase_id', milestones: 'milestone_id' },
+    };
+    type Kind = keyof typeof ids;
+    const toRecord = (kind: Kind, { hours, people_ids, parent_task_id, ...record }: Fields) => {
+      const start_date = record.date ?? record.start_date;
+      // Of some kinds, the store fills in what the service leaves out.
+      const dates = { start_date, end_date: record.end_date ?? start_date };
+      if (kind !== 'tasks' && kind !== 'loggedTimes') return dates;
+      return {
+        ...dates,
+        ...{ repeat_end_date: record.repeat_end_date, priority_info: record.priority_info },
+        hours: Number(hours),
+        people_ids: Array.isArray(people_ids) ? people_ids.toSorted() : record.people_id,
+        parent: parent_task_id ? String(parent_task_id) : null,
+      };
+    };
+    const read = (getRecords: (kind: Kind) => object): Records =>
+      Object.fromEntries(
+        (Object.keys(ids) as Kind[]).flatMap((kind) =>
+          (Object.values(getRecords(kind)) as Fields[]).map((record) => [
+            `${ids[kind]} ${record[ids[kind]]}`,
+            toRecord(kind, record),
+          ]),
+        ),
+      );
 
     const items = document.querySelectorAll<HTMLElement>('[data-tavroid] [data-tavroid]');
     const screen = [...items].map((item) => {
       const { x, y, width, height } = item.getBoundingClientRect();
       return [item.dataset.tavroid, x, y, width, height].join(' ');
     });
-    const { tasks, loggedTimes } = team.store.getState();
-    const { company } = team.service;
+    const state = team.store.getState();
     return {
       screen: screen.sort(),
-      store: read(Object.values(tasks.tasks), Object.values(loggedTimes.loggedTimes)),
-      service: read(company.tasks, company.loggedTimes),
+      store: read((kind) => Object(state[kind])[kind]),
+      service: read((kind) => team.service.company[kind]),
     };
   });

@@ -37,7 +37,7 @@ export const ActiveTimerProvider = ({ children }: { children: ReactNode }) => {
     [timers, account_id],
   );
   const activeMs = useElapsedMs(activeTimer);
-  const { startTimer, stopTimer, settledCommands } = useTimerCommands();
+  const { startTimer, stopTimer, settledCommands } = useTimerCommands(activeTimer?._id);
 
   const sendToShell = useMainMessenger();
   useEffect(() => {

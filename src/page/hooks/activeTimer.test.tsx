@@ -23,6 +23,7 @@ vi.mock('@/libs/web/analytics/analytics', () => ({ logEvent: vi.fn() }));
 const TODAY = '2024-05-15';
 const YESTERDAY = '2024-05-14';
 const HOUR = 3_600_000;
+const NOT_STOPPED = 'Timer didn’t stop. Try again.';
 
 const work = {
   people_id: 4,
@@ -212,26 +213,56 @@ test('of two quick starts the second one stops the first', async () => {
   expect(context.settledCommands).toBe(1);
 });
 
-test('a stop that fails is told of and settles, too; without a timer nothing is sent', async () => {
+test('a stop that fails is told of until its timer has stopped; without a timer nothing is sent', async () => {
   const calls = fakeFetch(() => ({ status: 500, json: {} }));
-  openDay([timerOf({}, 'lt2', 105)]);
-  context.stopTimer();
+  const entry = entryOf(TODAY);
+  openDay([timerOf({}, 'lt2', 105)], [entry]);
+  context.stopTimer(entry);
   await wait(0);
   expect([calls, vi.mocked(logEvent).mock.calls]).toEqual([[], []]);
 
   await act(() => store.dispatch({ type: TIMER_START, timer: timerOf() }));
-  context.stopTimer();
+  context.stopTimer(entry);
   expect(logEvent).toHaveBeenCalledWith('STOP_TIMER', { activeTimerId: 'a' });
-  await wait(0);
-  screen.getByText('Timer didn’t stop. Try again.');
-  // Not for the rest of the first notice's time alone.
-  await wait(2500);
-  context.stopTimer();
-  await wait(2500);
-  screen.getByText('Timer didn’t stop. Try again.');
   await wait(60_000);
+  screen.getByText(NOT_STOPPED);
   expect(calls[0]?.url).toMatch(/\/timer\/stop\/a$/);
   expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 2 });
+
+  await act(() => store.dispatch({ type: TIMER_DELETE, timerId: 'a' }));
+  await wait(200);
+  expect(screen.queryByText(NOT_STOPPED)).toBe(null);
+});
+
+test('a press that waits for the service shows that it is under way, the latest one alone', async () => {
+  const answer = promiseWithResolvers();
+  fakeFetch(async () => {
+    await answer.promise;
+    return { status: 500, json: {} };
+  });
+  openDay([timerOf()], [entryOf(TODAY), entryOf(TODAY, 'lt2')]);
+  context.stopTimer(entryOf(TODAY));
+  await wait(1000);
+  expect(screen.queryByRole('status')).toBe(null);
+  await wait(1000);
+  expect(screen.getByRole('status').textContent).toBe('Stopping timer…');
+
+  await act(() => context.startTimer(entryOf(TODAY, 'lt2'), vi.fn()));
+  await wait(2000);
+  expect(screen.getByRole('status').textContent).toBe('Starting timer…');
+  answer.resolve();
+  await wait(1000);
+  expect(screen.getByRole('status').textContent).toBe('Timer didn’t start. Try again.');
+});
+
+test('of two running timers, a card stops its own', async () => {
+  const calls = fakeFetch(() => ({ status: 500, json: {} }));
+  const entry = entryOf(TODAY, 'lt2');
+  openDay([timerOf(), timerOf({ _id: 'b' }, 'lt2')], [entryOf(TODAY), entry]);
+  context.stopTimer(entry);
+  await wait(0);
+  const stops = calls.filter(({ method }) => method === 'POST').map(({ url }) => url);
+  expect(stops).toEqual([expect.stringMatching(/\/timer\/stop\/b$/)]);
 });
 
 test('outside the provider the hook says so', () => {

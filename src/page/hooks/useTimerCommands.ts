@@ -4,32 +4,30 @@ import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { isExcerpt } from '@/common/lib/notes';
 import { delay } from '@/common/lib/promise';
 import { formatDate } from '@/common/lib/utils/formatDate';
-import { getActiveTimer, getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
 import { useAppStoreStrict } from '@/common/store';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { aboveNotice } from '../components/TimerSchedule/connectionNotice.css';
 import { withoutNotice } from '../lib/connection';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
+import { usePressNotice } from './usePressNotice';
 import { useSettledCommands } from './useSettledCommands';
 
 /** Until the day view has moved to today. */
 const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
-/** Clear of the drawer's stop button. */
-const ABOVE_DRAWER = 82;
 /** How long a start that hangs holds up the next one. */
 const LONGEST_TURN = 5000;
 
-const NOT_STARTED = 'Timer didn’t start. Try again.';
-const NOT_STOPPED = 'Timer didn’t stop. Try again.';
+const START = { underWay: 'Starting timer…', failed: 'Timer didn’t start. Try again.' };
+const STOP = { underWay: 'Stopping timer…', failed: 'Timer didn’t stop. Try again.' };
 
 /** Runs starts in the order of the presses, so that the last one goes on; the first runs at once. */
 const useTurns = () => {
   const latest = useRef<Promise<unknown>>(undefined);
-  return useCallback((start: () => Promise<void>) => {
+  return useCallback((start: () => Promise<boolean>) => {
     const earlier = latest.current;
     const own = earlier ? Promise.race([earlier, delay(LONGEST_TURN)]).then(start) : start();
     const end = () => {
@@ -42,28 +40,12 @@ const useTurns = () => {
 };
 
 /** Starts and stops timers of the current account, and tells of what the service didn't take. */
-export const useTimerCommands = () => {
+export const useTimerCommands = (runningTimerId: string | undefined) => {
   const { dispatch, getState } = useAppStoreStrict();
-  const { showSnackbar, showError, closeSnackbar } = useSnackbar();
+  const { showSnackbar } = useSnackbar();
   const { settledCommands, follow } = useSettledCommands();
   const takeTurn = useTurns();
-
-  const refusals = useRef(0);
-  const tellIfRefused = useCallback(
-    async (command: () => Promise<boolean>, message: string) => {
-      // What became of an earlier press says nothing of this one.
-      closeSnackbar(`refusal ${refusals.current}`);
-      // A lost answer says nothing yet: the service may have done it all the same.
-      if (await withoutNotice(command)) return;
-      refusals.current += 1;
-      showError(message, {
-        id: `refusal ${refusals.current}`,
-        space: ABOVE_DRAWER,
-        style: aboveNotice,
-      });
-    },
-    [showError, closeSnackbar],
-  );
+  const tellOf = usePressNotice(runningTimerId);
 
   const startTimer = useCallback(
     async (entity: TimerEntity, toToday: () => void) => {
@@ -76,15 +58,17 @@ export const useTimerCommands = () => {
         const request = isExcerpt(known.notes)
           ? await withoutNotice(() => completeNotes(known, dispatch))
           : known;
-        await tellIfRefused(() => dispatch(requestStart(request)), NOT_STARTED);
+        // A lost answer says nothing yet: the service may have done it all the same.
+        const isTaken = await withoutNotice(() => dispatch(requestStart(request)));
         logEvent('START_TIMER', {
           ...request,
           ...(existingTimer && { timerId: existingTimer._id }),
         });
+        return isTaken;
       };
 
       if (isOfToday) {
-        follow(takeTurn(start));
+        follow(tellOf(takeTurn(start), START));
         return;
       }
       toToday();
@@ -94,17 +78,37 @@ export const useTimerCommands = () => {
         space: FROM_EDGE,
         style: { left: 'auto', right: FROM_EDGE },
       });
-      follow(takeTurn(() => delay(MOVE_TO_TODAY).then(start)));
+      follow(
+        tellOf(
+          takeTurn(() => delay(MOVE_TO_TODAY).then(start)),
+          START,
+        ),
+      );
     },
-    [dispatch, getState, showSnackbar, follow, takeTurn, tellIfRefused],
+    [dispatch, getState, showSnackbar, follow, takeTurn, tellOf],
   );
 
-  const stopTimer = useCallback(() => {
-    const activeTimer = getActiveTimer(getState());
-    if (!activeTimer) return;
-    follow(tellIfRefused(() => dispatch(requestStop(activeTimer._id)), NOT_STOPPED));
-    logEvent('STOP_TIMER', { activeTimerId: activeTimer._id });
-  }, [dispatch, getState, follow, tellIfRefused]);
+  /** Another device may have started one beside it: what is stopped is the entity's own. */
+  const stopTimer = useCallback(
+    (entity: TimerEntity) => {
+      const { account_id } = getState().currentUser;
+      const running = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()), true);
+      const stops = running
+        .filter((timer) => isTimerOf(account_id, timer))
+        .map(({ _id }) => {
+          logEvent('STOP_TIMER', { activeTimerId: _id });
+          return dispatch(requestStop(_id));
+        });
+      const areTaken = withoutNotice(() => Promise.all(stops));
+      follow(
+        tellOf(
+          areTaken.then((each) => !each.includes(false)),
+          STOP,
+        ),
+      );
+    },
+    [dispatch, getState, follow, tellOf],
+  );
 
   return { startTimer, stopTimer, settledCommands };
 };

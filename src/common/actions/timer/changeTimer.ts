@@ -4,6 +4,7 @@ import { noop } from '@/libs/utils/noop';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { logFailure } from '../../lib/logFailure';
+import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
@@ -28,6 +29,8 @@ type AnswerAction =
   | Extract<TimerAction, { timer: Timer }>;
 
 export type TimerChange = Pick<Change<true>, 'kind'> & {
+  /** For what sets the same as other changes do: the latest one holds. */
+  draft?: string;
   /** What the log says when the change fails. */
   failure: string;
   request: object | string;
@@ -88,15 +91,26 @@ export type SentChange = Pick<ReturnType<typeof carryOut>, 'sent' | 'end'> & {
   isTaken: Promise<boolean>;
 };
 
+/** What was wanted last, by draft. */
+const latestRequests = new Map<string, TimerChange['request']>();
+emptyOnSignOut(() => latestRequests.clear());
+
 /** Where the answer gets lost, what the service holds decides, and the store takes it over. */
 export const sendTimerChange =
-  ({ kind, failure, request, send, isIn, day, timerId }: TimerChange): AppThunk<SentChange> =>
+  (change: TimerChange): AppThunk<SentChange> =>
   (dispatch, getState) => {
+    const { kind, failure, request, send, isIn, day, timerId, draft } = change;
+    if (draft) latestRequests.set(draft, request);
     const entryDay = day ?? findDay(getState(), timerId);
     let earlier = getState().timer.timers;
     noteRunning(getOwnRunningTimers(getState()));
 
     const find = async () => isIn(await dispatch(lookAnew(entryDay)), earlier) || undefined;
+    const repeat = async () => {
+      const isWanted = draft && latestRequests.get(draft) === request;
+      if (!isWanted || isIn(getState().timer.timers, earlier)) return;
+      if (!(await dispatch(changeTimer(change)))) throw new Error('An older change holds');
+    };
     const isStart = kind === 'press' && !timerId;
     const { answer, ...moments } = carryOut<true>({
       kind,
@@ -109,6 +123,7 @@ export const sendTimerChange =
         return true;
       },
       find,
+      ...(draft && { draft, takeBack: repeat }),
     });
     const isTaken = answer.catch(async (error) => {
       logFailure(failure, error);

@@ -34,6 +34,7 @@ export const updating = (request: TimerUpdateRequest): TimerChange => ({
   failure: 'There was an error while updating a timer',
   request,
   timerId: request._id,
+  draft: `times of ${request._id}`,
   send: async (tellStore) => {
     const answer = await api3.updateTimer(request);
     tellStore({ type: LOGGED_TIME_UPDATED, loggedTime: answer });
@@ -79,9 +80,12 @@ type Work = Pick<TimerCreateRequest, 'task_id' | 'logged_time_id'>;
 const getWorkKey = (state: ReduxState, { task_id, logged_time_id = '' }: Work) =>
   `${task_id || getLoggedTime(state, logged_time_id)?.task_id || logged_time_id}`;
 
-/** Adds a finished timer to an entry or to a scheduled task. */
+/**
+ * Adds a finished timer to an entry or to a scheduled task. Of what is sent from one `draft` only the
+ * last counts.
+ */
 export const createTimer =
-  (request: TimerCreateRequest): AppThunk<Promise<boolean>> =>
+  (request: TimerCreateRequest, draft?: object): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const seen = getState().timer.timers;
     const getKey = (work: Work) => getWorkKey(getState(), work);
@@ -97,6 +101,7 @@ export const createTimer =
     const { answer } = carryOut<Timer>({
       kind: 'time',
       place: request.logged_time_id,
+      draft,
       wish: `add ${getKey(request)} ${request.start_timestamp} ${request.end_timestamp}`,
       send: async () => {
         const tellStore = dispatch(watchStore());
@@ -112,6 +117,8 @@ export const createTimer =
       },
       find,
       takeBack: async (late, { _id }) => {
+        // Who saw it, and saved other times all the same, wanted both.
+        if (!isNewAmong(seen, late)) return;
         if (!areTooMany([late._id], [_id], isTimerIn(getState()))) return;
         if (!(await dispatch(deleteTimer(late._id)))) throw new Error('Added twice');
       },

@@ -401,16 +401,19 @@ test('what another machine deletes while this one sleeps is gone when it wakes',
 });
 
 /** Adds an hour to one that is logged, and once more, since the first request seems to be lost. */
-const addTwice = async () => {
+const addTwice = async (retypedHours = 1) => {
   const { dispatch } = store;
   const support = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Support', hours: 1 };
   await dispatch(createLoggedTime(support));
   const { logged_time_id, project_id } = getEntry('Support');
-  const times = { start_timestamp: Date.now() - 60 * MINUTE, end_timestamp: Date.now() };
-  const add = () => dispatch(createTimer({ ...DAY, logged_time_id, project_id, ...times }));
+  const draft = {};
+  const add = (hours = 1) => {
+    const times = { start_timestamp: Date.now() - hours * 60 * MINUTE, end_timestamp: Date.now() };
+    return dispatch(createTimer({ ...DAY, logged_time_id, project_id, ...times }, draft));
+  };
   service.fail({ path: '/timer', method: 'POST', late: 700 });
   expect(await add()).toBe(false);
-  expect(await add()).toBe(true);
+  expect(await add(retypedHours)).toBe(true);
   return add;
 };
 
@@ -423,6 +426,13 @@ test('a time that is added again, since the connection broke, counts once when b
   await expectWhatAFreshLoadGives();
 });
 
+test('other times that are typed and saved, since the connection broke, take the place of the first', async () => {
+  await addTwice(2);
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(4));
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3), { timeout: 5000 });
+  await expectWhatAFreshLoadGives();
+});
+
 test.each([
   { shown: 'alone', before: 2, after: 1 },
   { shown: 'beside the late one', before: 3, after: 2 },
@@ -430,10 +440,31 @@ test.each([
   await addTwice();
   const added = getTimersByLoggedTime(store.getState(), getEntry('Support').logged_time_id)[0];
   await vi.waitFor(() => expect(getEntry('Support').hours).toBe(hours.before));
+  const other = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Other', hours: 1 };
+  await store.dispatch(createLoggedTime(other));
   expect(await store.dispatch(deleteTimer(added?._id ?? ''))).toBe(true);
+  // Another deletion changes nothing of it.
+  await store.dispatch(deleteLoggedTime(getEntry('Other')));
   // Until the late one has come and has been looked for.
   await delay(1500);
   await vi.waitFor(() => expect(getEntry('Support').hours).toBe(hours.after), { timeout: 5000 });
+  await expectWhatAFreshLoadGives();
+});
+
+test('times that are typed once more, since the connection broke, stay when the first ones arrive', async () => {
+  const { dispatch } = store;
+  await dispatch(startTimer(CHECKOUT));
+  const { _id = '', start_timestamp = 0 } = getRunningTimer() ?? {};
+  await dispatch(stopTimer(_id));
+  const type = (hours: number) =>
+    dispatch(
+      updateTimer({ _id, start_timestamp, end_timestamp: start_timestamp + hours * 60 * MINUTE }),
+    );
+  service.fail({ path: `/timer/${_id}`, method: 'PUT', late: 700 });
+  expect(await type(1)).toBe(false);
+  expect(await type(2)).toBe(true);
+  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(1));
+  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(2), { timeout: 5000 });
   await expectWhatAFreshLoadGives();
 });
 

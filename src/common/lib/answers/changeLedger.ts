@@ -34,13 +34,15 @@ type OpenChange = {
   wish: number;
   /** When its request went out. */
   sentAt?: number;
+  /** What it was typed into: a later wish from there takes its place. */
+  draft?: object | string | undefined;
 };
 
 const isOpenChange = (stored: unknown): stored is OpenChange =>
   typeof getField(stored, 'wish') === 'number';
 
 /** Something that a person wants once, however often they press for it. */
-export type Change<Answer> = Pick<OpenChange, 'kind' | 'place'> & {
+export type Change<Answer> = Pick<OpenChange, 'kind' | 'place' | 'draft'> & {
   /** The same text for the same wish. */
   wish: string;
   /** Reads what the request depends on, once nothing else is under way. */
@@ -49,8 +51,8 @@ export type Change<Answer> = Pick<OpenChange, 'kind' | 'place'> & {
   /** What the service has of the change, asked anew; rejects when it can't be asked. */
   find: () => Promise<Answer | undefined>;
   /**
-   * For what would count twice: undoes what a lost attempt has led to after the next one, which is
-   * `counted`. Rejects when that has to be tried again.
+   * Undoes what a lost attempt, or a wish whose place this one has taken, has led to after it, which
+   * is `counted`. Rejects when that has to be tried again.
    */
   takeBack?: (late: Answer, counted: Answer) => Promise<void>;
 };
@@ -137,6 +139,7 @@ const lookForLate = async <Answer>(
 export const carryOut = <Answer>({
   kind,
   place,
+  draft,
   prepare,
   send,
   find,
@@ -145,8 +148,18 @@ export const carryOut = <Answer>({
 }: Change<Answer>) => {
   const isPress = kind === 'press';
   const patience = isPress ? PATIENCE : OPEN_LIMIT;
-  const wanted = { kind, place, wish: generateHash(change.wish) };
+  const wanted = { kind, place, draft, wish: generateHash(change.wish) };
   const earlier = [...getRows()].filter((row) => isInTheWay(row, wanted));
+
+  /** Undoes what the attempt leads to once this change has been carried out. */
+  const outdate = async (attempt: Row) => {
+    if (!takeBack) return;
+    const counted = await answer;
+    await attempt.end;
+    forget(attempt);
+    const look = (attempt.find ?? find) as typeof find;
+    await lookForLate(attempt.wish, look, (late) => takeBack(late, counted));
+  };
 
   /** Resolves with what an earlier attempt has led to after all. */
   const getReady = async () => {
@@ -156,11 +169,9 @@ export const carryOut = <Answer>({
     const look = (attempts[0]?.find ?? find) as typeof find;
     const found = attempts.length > 0 ? await look() : undefined;
     for (const attempt of attempts) forget(attempt);
-    if (takeBack && attempts.some(mayArrive)) {
-      const keepOnly = (counted: Answer) =>
-        lookForLate(wanted.wish, look, (late) => takeBack(late, counted));
-      answer.then(keepOnly, noop);
-    }
+    const replaced = [...getRows()].filter((each) => draft && each.draft === draft && each !== row);
+    const open = [...attempts.filter(mayArrive).slice(0, 1), ...replaced.filter(mayArrive)];
+    for (const attempt of open) outdate(attempt).catch(noop);
     if (!found && prepare) await prepareNow(prepare);
     row.sentAt = Date.now();
     storeRows();

@@ -2,14 +2,17 @@ import { emptyOnSignOut } from '../request/sessionCaches';
 
 type IsThere = (id: string) => boolean;
 
-/** What the person deleted last, and what they saw then. */
-let latest: { ids: readonly string[]; wasThere: IsThere } | undefined;
+/** More than anybody deletes while a request may still arrive late. */
+const KEPT = 20;
+
+/** What the person deleted, and what they saw then. */
+let deletions: readonly { ids: readonly string[]; wasThere: IsThere }[] = [];
 emptyOnSignOut(() => {
-  latest = undefined;
+  deletions = [];
 });
 
 export const noteDeletion = (ids: readonly string[], wasThere: IsThere): void => {
-  latest = { ids, wasThere };
+  deletions = [...deletions, { ids, wasThere }].slice(-KEPT);
 };
 
 /**
@@ -21,8 +24,6 @@ export const areTooMany = (
   counted: readonly string[],
   isThere: IsThere,
 ): boolean => {
-  const deletion = latest;
-  return deletion && counted.every((id) => deletion.ids.includes(id))
-    ? !late.some(deletion.wasThere)
-    : counted.every(isThere);
+  const deletion = deletions.findLast(({ ids }) => counted.every((id) => ids.includes(id)));
+  return deletion ? !late.some(deletion.wasThere) : counted.every(isThere);
 };

@@ -51,6 +51,8 @@ test('an unchanged entry is left without a request; a changed one is sent once',
   await user.click(screen.getByLabelText('Edit'));
   type('Duration', '01:00');
   screen.getByLabelText('Duration').focus();
+  for (const key of ['Enter', 'Escape']) fireEvent.keyDown(window, { key, isComposing: true });
+  expect(saveTimerChanges).not.toHaveBeenCalled();
   await press('Enter');
   await press('Enter');
   await press('Escape');

@@ -121,6 +121,8 @@ export const useRowEditing = ({
   };
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
+    // While digits are being composed, both keys belong to them.
+    if (event.isComposing) return;
     const isConfirmed = event.key === 'Enter' && document.activeElement instanceof HTMLInputElement;
     if (!isEditing || !(isConfirmed || event.key === 'Escape')) return;
     // Else the same press goes on to the button that gets the focus.

@@ -61,7 +61,7 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
         isExtended={isExtended}
         settledCommands={settledCommands}
         onStart={() => startTimer(entity, toToday)}
-        onStop={stopTimer}
+        onStop={() => stopTimer(entity)}
       />
       {isExtended ? (
         <>

@@ -163,6 +163,8 @@ test('work whose start was refused comes back as it was typed, after other work 
 
   await add();
   await choose('Project', 'Ordering');
+  fireEvent.keyDown(field('Project'), { key: 'Escape', isComposing: true });
+  expect(screen.getByRole('dialog').inert).toBe(false);
   await user.keyboard('{Escape}');
   await act(async () => release());
   await waitFor(() => expect(screen.getByRole('dialog').inert).toBe(false));

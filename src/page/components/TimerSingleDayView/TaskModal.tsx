@@ -65,7 +65,9 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   };
 
   const putAwayByKey = (event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.defaultPrevented) setIsExtended(false);
+    // While a letter is being composed, the key belongs to it.
+    if (event.key !== 'Escape' || event.defaultPrevented || event.nativeEvent.isComposing) return;
+    setIsExtended(false);
   };
 
   const comeBackUnlessStarted = async (work: NewWork, isStarted: Promise<boolean>) => {

@@ -134,7 +134,7 @@ const EntryTimers = ({
       // The next attempt needs no other one.
       if (entry !== loggedTime) madeAnew.current = entry;
       const request = toTimerCreateRequest(entry, timer);
-      if ((await dispatch(createTimer(request))) === false) return false;
+      if ((await dispatch(createTimer(request, unsaved))) === false) return false;
       isNewTimerSaved.current = true;
       setEditingTimer(undefined);
       setNewTimer(undefined);

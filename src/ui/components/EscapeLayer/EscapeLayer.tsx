@@ -12,16 +12,14 @@ let isAnswered = false;
 
 const closeTopmost = (event: KeyboardEvent) => {
   if (event.isComposing || getShortcutName(event) !== 'Escape') return;
-  // One of the browser's own lies over all others, and closes by itself.
-  if (document.querySelector('dialog[open]')) {
-    event.stopPropagation();
-    return;
-  }
   const top = layers.at(-1);
-  if (!event.repeat) isAnswered = !!top?.isClosable;
+  const isBrowsersOwn = !!document.querySelector('dialog[open]');
+  if (!event.repeat) isAnswered = isBrowsersOwn || !!top?.isClosable;
   if (!isAnswered) return;
-  event.preventDefault();
   event.stopPropagation();
+  // One of the browser's own lies over all others, and closes by itself.
+  if (isBrowsersOwn && !event.repeat) return;
+  event.preventDefault();
   if (!event.repeat) top?.close(event);
 };
 

@@ -35,6 +35,8 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
   const colWidth = numDays * dayWidth;
   const totalWidth = colWidth * numCols;
 
+  // First, so that the ranges are those of the place to which it scrolls.
+  useInfiniteSizerEffect({ ...context, containerWidth, colWidth });
   const { colRange, rowRange, rowsPositionManager, boundaryCol } = useWindowRanges({
     ...context,
     ...options,
@@ -42,12 +44,12 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
     onVisibleRangeChange,
     colWidth,
   });
-  useInfiniteSizerEffect({ ...context, containerWidth, colWidth });
   usePublishedViewport(boundaryCol, cells._heightsUpdatedAt);
-  useScrollOnPaper(context.scrollWrapperRef);
+  const sideColumnWidth = useSideColumnWidth(context.singleUserView);
+  useScrollOnPaper(context.scrollWrapperRef, sideColumnWidth);
   const visibleDates = useVisibleDateRangeOnSchedule({
     margin: STICKY_DATES_MARGIN,
-    leftStickyBoundary: useSideColumnWidth(context.singleUserView),
+    leftStickyBoundary: sideColumnWidth,
     disabled: context.viewType !== 'projects',
   });
 

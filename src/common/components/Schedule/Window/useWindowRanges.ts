@@ -92,13 +92,23 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     pauseAnimations(scrollLeft);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new positions show other rows
+  const { colWidth, containerWidth, printMode } = inputs;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new positions and sizes show other cells
   useLayoutEffect(() => {
     const container = scrollWrapperRef.current;
     followScroll();
     container?.addEventListener('scroll', followScroll, { passive: true });
     return () => container?.removeEventListener('scroll', followScroll);
-  }, [scrollWrapperRef, rowsPositionManager, followScroll, inputs.printMode]);
+  }, [
+    scrollWrapperRef,
+    rowsPositionManager,
+    followScroll,
+    colWidth,
+    containerWidth,
+    baseColOffset,
+    numCols,
+    printMode,
+  ]);
 
   // Before the browser paints, so that the row at the top stays where the user sees it.
   useLayoutEffect(() => {

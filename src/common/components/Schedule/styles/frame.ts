@@ -73,7 +73,7 @@ export const ScrollWrapper = styled.div
     }
   }
   @media print {
-    width: var(${PRINTED_WIDTH}, 100%);
+    ${besideSideColumn((width) => `width: calc(var(${PRINTED_WIDTH}, 100% - ${width}px) + ${width}px);`)}
     height: auto;
     overflow: visible;
   }

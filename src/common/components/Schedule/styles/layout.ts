@@ -16,7 +16,7 @@ export const inSingleUserSchedule =
   '#schedule-container:is(.single-user-schedule, .single-day-schedule) &';
 export const inLogTimeView = '#schedule-container.log-time-view &';
 
-/** How far the weeks are scrolled, and how wide the view of them is; set while the page is printed. */
+/** How far the weeks are scrolled, and how wide their part in sight is; set while the page is printed. */
 export const PRINTED_SCROLL = '--printed-scroll';
 export const PRINTED_WIDTH = '--printed-width';
 

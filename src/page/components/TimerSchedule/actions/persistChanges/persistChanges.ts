@@ -20,6 +20,7 @@ import { promptForMultiAssignDelete } from './promptForMultiAssignDelete';
 import { rejectRefusedEdit } from './rejectRefusedEdit';
 import { removeUnneededOneOffs } from './removeUnneededOneOffs';
 import { resolveSeries } from './resolveSeries';
+import { takeOverNews } from './takeOverNews';
 import { tellOfFailure } from './tellOfFailure';
 import { followEditedRecords, undoChanges } from './undoChanges';
 
@@ -34,11 +35,9 @@ const getSharedDeletion = (changes: readonly ScheduleEdit[]): RecordEdit | undef
 };
 
 /** Makes the deletion for one person an update of the record. */
-const settleSharedDeletion = async (
-  { reduxDispatch }: PersistProps,
-  change: RecordEdit,
-): Promise<void> => {
-  const answer = await promptForMultiAssignDelete(reduxDispatch, change);
+const settleSharedDeletion = async (props: PersistProps, change: RecordEdit): Promise<void> => {
+  const answer = await promptForMultiAssignDelete(props.reduxDispatch, change);
+  takeOverNews(props, [change]);
   if (answer === 'cancel') throw undefined;
   if (answer !== 'deleteThis') return;
   const { entity, clickedOnPersonId } = change;
@@ -71,11 +70,13 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
   /** What to send; nothing when the user has second thoughts. */
   const settle = async (changes: RecordEdit[]): Promise<RecordEdit[] | undefined> => {
     const isLinkGivenUp = await askAboutLinks(confirm, changes);
+    takeOverNews(props, changes);
     if (isLinkGivenUp !== undefined) return isLinkGivenUp ? changes : undefined;
     setSelectedItems({});
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
     if (isPlaceTaken === undefined) return resolveSeries(props, changes);
     if (!isPlaceTaken) return undefined;
+    takeOverNews(props, changes);
     for (const change of changes) makeRoom(change);
     return changes;
   };

@@ -10,6 +10,7 @@ import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import { manageModal } from '@/page/modals/manageModal';
 import type { PersistProps } from '../ScheduleActionsProps';
 import type { RecordEdit } from '../ScheduleEdit';
+import { takeOverNews } from './takeOverNews';
 
 type SeriesProps = Pick<PersistProps, 'reduxDispatch' | 'dates'>;
 
@@ -99,6 +100,7 @@ export const resolveSeries = async (
   const isEndOfSeries = !next && instances.length > 1;
   const answer = isEndOfSeries ? ONLY_THIS : await ask(props, change);
   if (answer === CANCEL) return undefined;
+  takeOverNews(props, [change]);
   if (instances.length === 1) return changes;
   const split =
     type === 'task' && isOnly('status') ? markChangeAsStatusUpdate : appendRepeatChanges;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { PHASES_UPDATED } from '@/common/actions/phases/actionTypes';
-import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
+import { FETCH_TASKS_SUCCESS, UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import { loadProjectRows } from '@/common/dunavo/testing/loadProjectRows';
 import {
@@ -19,6 +19,7 @@ import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetc
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { settle } from '@/common/store/testing/settle';
 import { logger } from '@/libs/logger/logger';
+import { noop } from '@/libs/utils/noop';
 import type { RecordEdit } from '../ScheduleEdit';
 import { createActionsProps } from '../testing/createActionsProps';
 import persistChanges from '.';
@@ -81,13 +82,19 @@ const openSchedule = () => {
   return {
     getStored,
     /** Changes the record in place, as a drag does. */
-    move: (type: 'task' | 'phase', start_date: string) => {
+    move: (type: 'task' | 'phase', start_date: string, beforeSaving = noop) => {
       load();
       const entity = getStored(type) ?? expect.unreachable();
       const originalEntity = deepCopy(entity);
+      beforeSaving();
       Object.assign(entity, { start_date });
       const id = type === 'task' ? '5' : 30;
       return persist({ type, id, entity, originalEntity });
+    },
+    /** Somebody else's change. */
+    push: (fields: object) => {
+      const item = { ...getStored('task'), ...fields };
+      store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true });
     },
     remove: () => {
       const entity = getStored('task') ?? expect.unreachable();
@@ -130,4 +137,15 @@ test('a second click doesn’t delete again, and a late refusal brings nothing b
   await answers[0]?.({ json: {} });
   expect(getStored('task')).toBeUndefined();
   expect(readStarts()).toEqual([]);
+});
+
+test.each([
+  ['saved', { json: {} }, WEDNESDAY],
+  ['refused', REFUSAL, MONDAY],
+])('what others changed before the edit was sent stays, once it is %s', async (_, reply, start) => {
+  const { getStored, move, push } = openSchedule();
+  await move('task', WEDNESDAY, () => push({ hours: 7 }));
+  expect(getStored('task')).toMatchObject({ start_date: WEDNESDAY, hours: 7 });
+  await answers[0]?.(reply);
+  expect(getStored('task')).toMatchObject({ start_date: start, hours: 7 });
 });

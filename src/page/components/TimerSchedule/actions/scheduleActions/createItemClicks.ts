@@ -120,6 +120,8 @@ export const createItemClicks = (
 
   return {
     onItemClick: (pressed: CellItem, event?: ItemClick): void => {
+      // A double click is meant for one item, though the first press may have put another there.
+      if (event && event.detail > 1) return;
       const item = findNewest(pressed);
       if (item.type === 'timeRange') clickTimeRange(event);
       else if (actionMode === LINK) handleLinkClick(props, item);

@@ -30,10 +30,13 @@ export const createItemDrag = (
   const { mousePositionRef, reduxDispatch, rows, selectedItems, viewType } = props;
   const sidebar = createSidebarDrag(props);
 
+  /** A fast pointer is in another row by the time that the drag begins. */
+  const getPressedRowIdx = () => dragInfo.current.startMousePosition?.rowIdx ?? -1;
+
   const takeItems = (item: DraggedItem, shiftKey: boolean): DraggedRecord[] => {
     const { [getItemKey(item)]: _itself, ...others } = selectedItems;
     const taken: TakenItem[] = [item, ...Object.values(others)];
-    const row = rows[mousePositionRef.current.rowIdx ?? -1];
+    const row = rows[getPressedRowIdx()];
     const records = taken.map((each) =>
       toDraggedRecord(shiftKey ? duplicateItem(each) : each, row),
     );
@@ -119,7 +122,7 @@ export const createItemDrag = (
         if (taken) begin([taken.record], item, taken.rowIdx, day);
         return Boolean(taken);
       }
-      begin(takeItems(item, shiftKey), item, mousePositionRef.current.rowIdx ?? -1, day);
+      begin(takeItems(item, shiftKey), item, getPressedRowIdx(), day);
       return true;
     },
 

@@ -30,7 +30,11 @@ const roundUpToWidening = (columns: number): number =>
 export const createScrollActions = (props: ScrollProps) => {
   const { baseColOffset, numCols, dates, dayWidth, numDays, scrollWrapperRef } = props;
 
-  /** Gives the first column of the widened grid; nothing when it holds the week already. */
+  /** Else the last weeks couldn't be scrolled to the left edge. */
+  const countWeeksInSight = () =>
+    Math.ceil((scrollWrapperRef.current?.clientWidth ?? 0) / (numDays * dayWidth));
+
+  /** Gives the first column of the widened grid; nothing when it has room for the week already. */
   const widenTo = (colIdx: number): number | undefined => {
     const missingBefore = baseColOffset - colIdx;
     if (missingBefore > 0) {
@@ -38,7 +42,7 @@ export const createScrollActions = (props: ScrollProps) => {
       props.setBaseColOffset(offset);
       return offset;
     }
-    const missingAfter = colIdx - (baseColOffset + numCols);
+    const missingAfter = colIdx + countWeeksInSight() - (baseColOffset + numCols);
     if (missingAfter <= 0) return undefined;
     props.setNumCols(numCols + roundUpToWidening(missingAfter));
     return baseColOffset;

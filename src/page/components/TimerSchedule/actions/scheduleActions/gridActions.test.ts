@@ -26,8 +26,9 @@ test.each([
   ['in sight', 710, [], 10],
   ['120 columns before', 580, [['setBaseColOffset', 550]], 30],
   ['10 columns behind', 810, [['setNumCols', 150]], 110],
+  ['with no room behind it', 798, [['setNumCols', 150]], 98],
 ])('the grid scrolls to a week %s', (_, column, widened, left) => {
-  const container = { scrollLeft: 0 } as HTMLElement;
+  const container = { scrollLeft: 0, clientWidth: 2.5 * WEEK } as HTMLElement;
   const { actions, asked } = create({ scrollWrapperRef: { current: container } });
   actions.scrollToCol(column, 2);
   vi.runAllTimers();

@@ -107,6 +107,20 @@ test('the pointer has a new record for each day, and belongs to the nearest cell
   expect(move(-200, -50)).toMatchObject({ colIdx: 700, subCol: 0, rowIdx: 0 });
 });
 
+test('a pointer that has left the row before the drag begins gives nobody else’s time away', async () => {
+  const { actions, dragTo, findItem, point, readTasks } = createGrid(undefined, {
+    logTimeView: true,
+  });
+  const item = findItem('1');
+  point(MONDAY);
+  actions.onItemMouseDown(item);
+  dragTo(TUESDAY, 1);
+  actions.onItemDragStart({ item, shiftKey: false });
+  dragTo(WEDNESDAY, 1);
+  await actions.onItemDragStop();
+  expect(readTasks(`person-${PERSON_ID}`)).toEqual([[WEDNESDAY, THURSDAY]]);
+});
+
 test('a task moves by days and rows, and is told to the host once it is dropped', async () => {
   const { actions, dragTo, engine, findItem, press, props, readTasks } = createGrid();
   expect(press(findItem('1'), TUESDAY)).toBe(true);

@@ -94,6 +94,19 @@ test('deleting and completing keep the record from before', () => {
   expect(persisted[0]?.entity).toBe(item.entity);
 });
 
+test('a double click deletes one item, not the next one, which has moved up', () => {
+  const { actions } = create({ actionMode: 'delete' });
+  actions.onItemClick(
+    toItem('task', 't1', makeTask('t1')),
+    new MouseEvent('mouseup', { detail: 1 }),
+  );
+  actions.onItemClick(
+    toItem('task', 't2', makeTask('t2')),
+    new MouseEvent('mouseup', { detail: 2 }),
+  );
+  expect(persisted.map(({ id }) => id)).toEqual(['t1']);
+});
+
 test('repeating and linked items stay out of a selection', () => {
   const { actions, asked } = create();
   actions.toggleItemSelected(toItem('task', 't1', makeTask('t1', { repeat_state: 1 })));

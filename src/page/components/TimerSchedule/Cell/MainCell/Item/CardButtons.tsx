@@ -35,7 +35,7 @@ export const CardButtons = ({
           style={BESIDE_EDIT}
           isActive={Boolean(runningTimer)}
           onStart={() => startTimer(item.entity, toToday)}
-          onStop={stopTimer}
+          onStop={() => stopTimer(item.entity)}
           settledCommands={settledCommands}
         />
       )}

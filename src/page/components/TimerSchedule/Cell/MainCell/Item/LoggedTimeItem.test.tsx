@@ -103,7 +103,7 @@ test('presses reach the drawer, the timer and nobody else', async () => {
 
   redraw({ item, timer: { ...timer, getActiveTimerForLoggedTime: () => RUNNING } });
   fireEvent.click(screen.getByRole('button', { name: 'Stop timer' }));
-  expect(timer.stopTimer).toHaveBeenCalledOnce();
+  expect(timer.stopTimer.mock.calls).toEqual([[item.entity]]);
   expect(onDayClick).not.toHaveBeenCalled();
 });
 
