@@ -19,6 +19,15 @@ test('an empty variable counts as absent', () => {
   expect(pageSettings({ TAVRO_LOCAL_ORIGIN: '' }).localOrigin).toBe('http://127.0.0.1:4173');
 });
 
+test.each(['http://update.tavro.example', 'update.tavro.example'])(
+  'a production build takes no updates from "%s"',
+  (TAVRO_UPDATE_HOST) => {
+    expect(() => shellSettings({ TAVRO_UPDATE_HOST })).toThrow(/TAVRO_UPDATE_HOST.*https/);
+    const trial = shellSettings({ TAVRO_UPDATE_HOST, TAVRO_BUILD_MODE: 'development' });
+    expect(trial.updateHost).toBe(TAVRO_UPDATE_HOST);
+  },
+);
+
 test.each(['Staging', 'production', 'stage'])('no program is built for "%s"', (name) => {
   const env = { TAVRO_DEPLOYMENT_ENV: name };
   expect(() => shellSettings(env)).toThrow('"staging"');

@@ -70,7 +70,14 @@ const readForProgram = <T extends Record<string, Setting>>(settings: T, env: Env
   throw new Error(`TAVRO_DEPLOYMENT_ENV is "${values.deploymentEnv}", which is none of ${names}.`);
 };
 
-export const shellSettings = (env: Environment) => readForProgram(FOR_SHELL, env);
+export const shellSettings = (env: Environment) => {
+  const settings = readForProgram(FOR_SHELL, env);
+  const { buildMode, updateHost } = settings;
+  if (buildMode !== 'production' || updateHost.startsWith('https://')) return settings;
+  throw new Error(
+    `TAVRO_UPDATE_HOST is "${updateHost}": a production build takes updates only from an address that begins with "https://".`,
+  );
+};
 export const pageSettings = (env: Environment) => readForProgram(FOR_PAGE, env);
 export const packagingSettings = (env: Environment) => read(FOR_PACKAGING, env);
 

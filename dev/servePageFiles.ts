@@ -2,15 +2,20 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getContentType, type PageFiles } from './pageFiles';
 
-/** Serves them on loopback for as long as this process runs, and returns the origin. */
-export const servePageFiles = async (files: PageFiles): Promise<string> => {
+const HOUR = 3600;
+
+/**
+ * Serves them on loopback for as long as this process runs, and returns the origin. Browsers keep
+ * a file for `maxAge` seconds.
+ */
+export const servePageFiles = async (files: PageFiles, { maxAge = HOUR } = {}): Promise<string> => {
   const server = createServer(({ url = '' }, response) => {
     const path = new URL(url, 'http://page').pathname.slice(1) || 'index.html';
     const file = files.get(path);
     const headers = {
       'content-type': getContentType(path),
       // Each build has its own port and with it an origin that no browser has seen.
-      'cache-control': 'max-age=3600',
+      'cache-control': `max-age=${maxAge}`,
     };
     response.writeHead(file === undefined ? 404 : 200, headers).end(file);
   });

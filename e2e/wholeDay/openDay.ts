@@ -1,13 +1,12 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Browser, WebSocketRoute } from 'playwright-core';
-import { transform } from 'rolldown/utils';
+import { addStandInForShell } from '../../dev/bench/window/addStandInForShell';
 import type { PageFiles } from '../../dev/pageFiles';
 import { servePageFiles } from '../../dev/servePageFiles';
 import { readIntroduction, SAM, seeDay, signIn } from '../signInSteps';
 
 const PAGES = join(import.meta.dirname, '../../dist/pages');
-const SHELL = join(import.meta.dirname, '../../dev/bench/window/standInForShell.ts');
 
 /** The built window page, with what answers it in place of the shell. */
 const readFiles = async (): Promise<PageFiles> => {
@@ -17,10 +16,7 @@ const readFiles = async (): Promise<PageFiles> => {
     const path = join(entry.parentPath, entry.name);
     files.set(path.slice(PAGES.length + 1), await readFile(path));
   }
-  const { code } = await transform('shell.ts', await readFile(SHELL, 'utf8'));
-  const html = String(files.get('page/index.html'));
-  const withShell = html.replace('<head>', '<head><script type="module" src="/shell.js"></script>');
-  return files.set('shell.js', code).set('page/index.html', withShell);
+  return addStandInForShell(files);
 };
 
 export const serveWindowPage = async () =>

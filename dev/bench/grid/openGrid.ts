@@ -1,10 +1,11 @@
 import type { Browser } from 'playwright-core';
-import { buildPageFiles, getContentType, type PageFiles } from '../../pageFiles';
+import { buildPageFiles } from '../../pageFiles';
+import { servePageFiles } from '../../servePageFiles';
 
 const SIZE = { width: 1440, height: 900 };
 
-const buildGridPage = () =>
-  buildPageFiles({
+const buildGridPage = async () => {
+  const files = await buildPageFiles({
     configFile: 'vite.config.ts',
     logLevel: 'warn',
     build: {
@@ -15,30 +16,22 @@ const buildGridPage = () =>
       },
     },
   });
-
-const FOLDER = '/grid/';
-
-const writePage = (files: PageFiles) => {
   const styles = [...files.keys()].filter((name) => name.endsWith('.css'));
   const links = styles.map((name) => `<link rel="stylesheet" href="${name}">`).join('');
-  return `<!doctype html>${links}<body style="margin:0"><script type="module" src="grid.js"></script>`;
+  return files.set(
+    'index.html',
+    `<!doctype html>${links}<body style="margin:0"><script type="module" src="grid.js"></script>`,
+  );
 };
 
-/** A page that the service itself seems to serve, with a year in its store. */
-export const openGrid = async (browser: Browser, origin: string) => {
-  const files = await buildGridPage();
+/** A page with a year of the service in its store. */
+export const openGrid = async (browser: Browser, service: string) => {
+  const address = await servePageFiles(await buildGridPage());
   const page = await browser.newPage({ viewport: SIZE });
   page.on('pageerror', (error) => console.error(error));
-  await page.route(`${origin}${FOLDER}**`, (route) => {
-    const name = new URL(route.request().url()).pathname.slice(FOLDER.length);
-    const file = name ? files.get(name) : writePage(files);
-    if (file === undefined) return route.fulfill({ status: 404 });
-    const contentType = getContentType(name || 'index.html');
-    return route.fulfill({ contentType, body: Buffer.from(file) });
-  });
-  await page.goto(origin + FOLDER);
+  await page.goto(address);
   await page.waitForFunction(() => 'schedule' in globalThis);
-  const numTasks = await page.evaluate(() => schedule.load());
+  const numTasks = await page.evaluate((origin) => schedule.load(origin), service);
   if (numTasks < 100_000) throw new Error(`Only ${numTasks} tasks were loaded`);
   return page;
 };

@@ -34,6 +34,7 @@ export class BrowserWindow extends EventEmitter {
       isFocused: false,
     };
     openWindows.set(this.id, this);
+    this.webContents.on('focus', () => openWindows.get(this.id)?.focus());
     desk.state.windows.push(this.#shown);
     desk.changed();
   }

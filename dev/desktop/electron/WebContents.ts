@@ -4,7 +4,6 @@ import { desk } from '../desk';
 import type { FrameToProgram, ProgramToFrame } from '../deskMessages';
 import { toDeskAddress, toRealAddress } from '../pageAddresses';
 import { ipcMain } from './ipcMain';
-import { openWindows } from './openWindows';
 
 export class WebContents extends EventEmitter {
   /** The browser that shows the desk asks for permissions itself. */
@@ -57,7 +56,7 @@ export class WebContents extends EventEmitter {
     } else if (message.type === 'loaded') {
       this.emit('did-finish-load');
     } else {
-      openWindows.get(this.id)?.focus();
+      this.emit('focus');
     }
   }
 }

@@ -1,3 +1,11 @@
-import type { BrowserWindow } from './BrowserWindow';
+import type { WebContents } from './WebContents';
 
-export const openWindows = new Map<number, BrowserWindow>();
+type OpenWindow = {
+  readonly webContents: WebContents;
+  hide(): void;
+  focus(): void;
+  blur(): void;
+  close(): void;
+};
+
+export const openWindows = new Map<number, OpenWindow>();

@@ -3,6 +3,7 @@ import { ConfirmDialog } from '@/page/components/ConfirmDialog';
 import { ConfirmModalProvider, useConfirmModal } from '@/page/components/ConfirmModalProvider';
 import { Button } from '@/ui/deprecated/Button/Button';
 import type { Entry } from '../Entry';
+import { Openable } from '../Openable';
 
 type Question = Parameters<ReturnType<typeof useConfirmModal>['show']>;
 
@@ -36,18 +37,11 @@ type ChoiceProps = { label: string } & Omit<
   'onSubmit' | 'onOther' | 'onClose'
 >;
 
-const Choice = ({ label, ...question }: ChoiceProps) => {
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
-  return (
-    <>
-      <Button appearance="secondary" onClick={() => setIsOpen(true)}>
-        {label}
-      </Button>
-      {isOpen && <ConfirmDialog {...question} onSubmit={close} onOther={close} onClose={close} />}
-    </>
-  );
-};
+const Choice = ({ label, ...question }: ChoiceProps) => (
+  <Openable label={label}>
+    {(close) => <ConfirmDialog {...question} onSubmit={close} onOther={close} onClose={close} />}
+  </Openable>
+);
 
 export default {
   title: 'Confirm dialog',

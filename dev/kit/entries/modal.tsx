@@ -7,6 +7,7 @@ import type { ModalProps } from '@/ui/deprecated/Modal/Modal';
 import { type ConfirmOperations, withConfirm } from '@/ui/deprecated/Modal/withConfirm';
 import ProgressModal from '@/ui/deprecated/ProgressBar/ProgressModal';
 import type { Entry } from '../Entry';
+import { Openable } from '../Openable';
 
 /** The dialog's box alone, where it can be seen beside others. */
 const Box = ({ width = 420, children }: { width?: number; children: ReactNode }) => (
@@ -35,26 +36,19 @@ const Actions = ({ onClose }: { onClose?: () => void }) => (
 
 type OpenerProps = ModalProps & { label: string };
 
-const Opener = ({ label, children, ...props }: OpenerProps) => {
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
-  return (
-    <>
-      <Button appearance="secondary" onClick={() => setIsOpen(true)}>
-        {label}
-      </Button>
-      {isOpen && (
-        <Modal isOpen onClose={close} {...props}>
-          <Modal.Header>
-            <Modal.Title>{label}</Modal.Title>
-          </Modal.Header>
-          <Modal.Body>{children}</Modal.Body>
-          <Actions onClose={close} />
-        </Modal>
-      )}
-    </>
-  );
-};
+const Opener = ({ label, children, ...props }: OpenerProps) => (
+  <Openable label={label}>
+    {(close) => (
+      <Modal isOpen onClose={close} {...props}>
+        <Modal.Header>
+          <Modal.Title>{label}</Modal.Title>
+        </Modal.Header>
+        <Modal.Body>{children}</Modal.Body>
+        <Actions onClose={close} />
+      </Modal>
+    )}
+  </Openable>
+);
 
 const Asker = withConfirm(({ confirm }: ConfirmOperations) => {
   const [answer, setAnswer] = useState('');

@@ -56,3 +56,6 @@ export const getAllChangedFields = (next: object, prev: object): string[] =>
   Object.entries(next)
     .filter(([key, value]) => isChanged(key, value, Reflect.get(prev, key)))
     .map(([key]) => key);
+
+export const fieldsChanged = (next: object, prev: object): boolean =>
+  getAllChangedFields(next, prev).length > 0;

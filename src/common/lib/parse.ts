@@ -8,7 +8,7 @@ import { RepeatState } from '@/libs/types/repeatState';
 import type { PriorityInfo } from '@/libs/types/task';
 import { type TaskStatus, TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { WorkDaysHours } from '@/libs/types/workDaysHours';
-import { isPlaceholder } from './utils/predicates';
+import { isPlaceholder } from './people/isPlaceholder';
 
 type PersonWithHours = {
   people_id: number;

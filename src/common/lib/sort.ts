@@ -2,7 +2,7 @@ import type { PersonType } from '@/libs/types/person';
 import type { DateSpan, Project } from '@/libs/types/project';
 import { getField } from '@/libs/utils/records';
 import { stringCompare } from '@/libs/utils/stringCompare';
-import { isPlaceholder } from './utils/predicates';
+import { isPlaceholder } from './people/isPlaceholder';
 
 export { stringCompare };
 

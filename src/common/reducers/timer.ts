@@ -1,4 +1,5 @@
 import { deepEqual, shallowEqual } from 'fast-equals';
+import { getMaxDate, getMinDate } from '@/libs/dates/dateRanges';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerAction } from '../actions/timer/actionRecords';
 import {
@@ -14,7 +15,6 @@ import {
   TIMER_WARNING_SHOW,
 } from '../actions/timer/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
-import { getMaxDate, getMinDate } from '../lib/timer';
 import type { TimerState } from '../state/timer';
 
 export const DEFAULT_STATE: TimerState = {

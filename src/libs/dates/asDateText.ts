@@ -1,5 +1,5 @@
-import { formatToTavroDate } from '@/libs/dates/dateText';
-import type { DateText, GivenDate } from '@/libs/types/dateText';
+import type { DateText, GivenDate } from '../types/dateText';
+import { formatToTavroDate } from './dateText';
 
 /** The day alone, of a date or of a text that begins with one. */
 export const asDateText = (date: GivenDate): DateText =>

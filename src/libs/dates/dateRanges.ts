@@ -1,5 +1,5 @@
 import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
-import type { GivenDate } from '../types/dateText';
+import type { DateText, GivenDate } from '../types/dateText';
 import { parseTavroDate } from './dateText';
 
 /** The start of the day. */
@@ -26,3 +26,17 @@ export function getWeekBoundary(value: GivenDate, firstOfWeek = 0): [Date, Date]
   const first = daysAfter(day, -((day.getDay() - firstOfWeek + 7) % 7));
   return [first, daysAfter(first, 6)];
 }
+
+type MaybeDate = DateText | null | undefined;
+
+/** The earlier date, or the only one. */
+export const getMinDate = (first: MaybeDate, second: MaybeDate): MaybeDate => {
+  if (!first || !second) return first || second;
+  return first < second ? first : second;
+};
+
+/** The later date, or the only one. */
+export const getMaxDate = (first: MaybeDate, second: MaybeDate): MaybeDate => {
+  if (!first || !second) return first || second;
+  return first > second ? first : second;
+};

@@ -23,3 +23,8 @@ export function getInitials(name: string | null | undefined): string {
   const initials = words.slice(0, 2).map((word) => String.fromCodePoint(word.codePointAt(0) ?? 0));
   return initials.join('').toUpperCase();
 }
+
+/** Whether the first `length` characters of the text, by default all, end with the search text. */
+export function endsWith(text: string, search: string, length?: number): boolean {
+  return text.endsWith(search, length);
+}

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { getTimersForLoggedTime, getTotalMsFromAtTimer } from '@/common/dunavo/util/timers';
-import { formatMsAsClockTime } from '@/common/lib/timer';
 import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
 import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
 import { useAppSelectorStrict } from '@/common/store';
+import { formatMsAsClockTime } from '@/libs/hours/durations';
 import { TRAY_TIME } from '@/messenger/messages';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
 import { useUser } from '../store/hooks/records';

@@ -3,9 +3,9 @@ import { startTimer as requestStart, stopTimer as requestStop } from '@/common/a
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { isExcerpt } from '@/common/lib/notes';
 import { delay } from '@/common/lib/promise';
-import { formatDate } from '@/common/lib/utils/formatDate';
 import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
 import { useAppStoreStrict } from '@/common/store';
+import { formatDate } from '@/libs/dates/formatDate';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';

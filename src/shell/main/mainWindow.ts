@@ -31,6 +31,8 @@ export const createMainWindow = (): BrowserWindow => {
       ...pagePreferences,
       // The service's token endpoint answers no cross-origin pre-flight request.
       webSecurity: false,
+      // Else the line above switches it on.
+      allowRunningInsecureContent: false,
       // A hidden page keeps sending the running time.
       backgroundThrottling: false,
     },

@@ -1,6 +1,6 @@
 import type { Timer } from '@/libs/types/timer';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
-import { resetSecondsAndMilliseconds } from '../../lib/timer';
+import { resetSecondsAndMilliseconds } from '../../lib/timer/timestamps';
 import { getOwnRunningTimers, getTimers, isTimerOf } from '../../selectors/timer';
 import type { ReduxState } from '../../state/reduxState';
 import { wasSeenRunning } from './seenRunning';

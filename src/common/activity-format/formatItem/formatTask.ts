@@ -1,6 +1,6 @@
+import { toDbTime } from '@/libs/hours/clockTime';
 import type { ActivityData } from '@/libs/types/activityRecord';
 import { getNameById } from '../getNameById';
-import { toDbTime } from '../time/clockTime';
 import type { ActivityDictionaries, ActivityItem } from '../types';
 import { formatTime, getEndTime } from './formatTime';
 import { processPeopleChanges } from './processPeopleChanges';

@@ -1,10 +1,10 @@
+import { addMinutes, tickTimeValue, toFriendlyTime } from '@/libs/hours/clockTime';
+import { decimalHoursToMinutes } from '@/libs/hours/decimalHours';
 import type { ActivityData } from '@/libs/types/activityRecord';
-import { addMinutes, tickTimeValue, toFriendlyTime } from '../time/clockTime';
-import { hoursToMinutes } from '../time/hours';
 
 /** The clock time so many hours, by default one, after the start, but still on its day. */
 export const getEndTime = (start: string, hours: unknown, use24HourFormat = false): string => {
-  const minutes = hoursToMinutes(Number(hours) || 1);
+  const minutes = decimalHoursToMinutes(Number(hours) || 1);
   try {
     return toFriendlyTime(addMinutes(start, minutes), use24HourFormat);
   } catch {

@@ -1,8 +1,7 @@
-import { format } from 'date-fns';
+import { formatDate } from '@/libs/dates/formatDate';
 import type { Logger } from '@/libs/logger/logger';
 import type { ActivityData } from '@/libs/types/activityRecord';
 import { isRecord } from '@/libs/utils/records';
-import { getMoment } from '../time/getMoment';
 import type { ActivityItem } from '../types';
 import { getSides } from './sides';
 
@@ -39,7 +38,7 @@ const generateWorkDays = (workDaysHours: unknown, weekStart: number): string | n
 const describe = (side: ActivityData, weekStart: number, date?: string) => {
   const workDays = generateWorkDays(side.work_days_hours, weekStart);
   side.work_days =
-    workDays && date ? `${workDays} from ${format(getMoment(date), 'dd MMM, yyyy')}` : workDays;
+    workDays && date ? `${workDays} from ${formatDate(date, 'dd MMM, yyyy')}` : workDays;
 };
 
 const describeHistoryChange = (

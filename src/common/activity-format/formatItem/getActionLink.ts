@@ -1,8 +1,8 @@
 import { PersonType } from '@/libs/constants/people';
+import { toDbTime, toFriendlyTime } from '@/libs/hours/clockTime';
 import { getField } from '@/libs/utils/records';
 import { getNameById } from '../getNameById';
 import { isBulkOp } from '../predicates';
-import { toDbTime, toFriendlyTime } from '../time/clockTime';
 import type { ActivityDictionaries, ActivityItem } from '../types';
 import { getTitleModel } from './getTitleModel';
 

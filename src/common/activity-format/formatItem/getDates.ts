@@ -1,6 +1,6 @@
+import { formatDay } from '@/libs/dates/formatDay';
 import { getField } from '@/libs/utils/records';
 import type { ActivityItem } from '../types';
-import { formatDay } from './formatDay';
 import { getTitleModel } from './getTitleModel';
 
 /** The item's first day, and its last one where that is another. */

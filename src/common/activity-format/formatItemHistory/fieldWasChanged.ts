@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns';
-import { readDate } from '../formatItem/formatDay';
+import { readDate } from '@/libs/dates/formatDay';
 import { dateKeys } from './dateKeys';
 
 const readDay = (value: unknown) => readDate(value === null ? '1970-01-01' : value);

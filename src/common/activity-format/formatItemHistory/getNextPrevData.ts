@@ -1,6 +1,6 @@
+import { formatDay } from '@/libs/dates/formatDay';
 import { getField } from '@/libs/utils/records';
 import { formatAmount } from '../formatItem/formatAmount';
-import { formatDay } from '../formatItem/formatDay';
 import { getNameById } from '../getNameById';
 import type { ActivityFormatOptions, ActivityItem } from '../types';
 import { dateKeys } from './dateKeys';

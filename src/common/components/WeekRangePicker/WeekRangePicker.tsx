@@ -1,9 +1,9 @@
 import { addWeeks } from 'date-fns';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
-import { getDateRangeText } from '@/common/lib/utils/dateRangeText';
 import { asDateText } from '@/libs/dates/asDateText';
 import { getWeekBoundary } from '@/libs/dates/dateRanges';
 import { parseTavroDate } from '@/libs/dates/dateText';
+import { getDateRangeText } from '@/libs/dates/getDateRangeText';
 import { t } from '@/libs/i18n/t';
 import { CUSTOM_RANGE_MODE } from '@/libs/timeRange/timeRangeOpts';
 import type { GivenDate } from '@/libs/types/dateText';

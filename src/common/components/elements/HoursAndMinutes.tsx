@@ -1,4 +1,4 @@
-import { convertMsToPaddedHoursAndMinutesWithRollover } from '../../lib/time/durations';
+import { convertMsToPaddedHoursAndMinutesWithRollover } from '@/libs/hours/durations';
 import { blinking } from './hoursAndMinutes.css';
 
 type HoursAndMinutesProps = {

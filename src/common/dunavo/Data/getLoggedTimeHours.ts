@@ -1,5 +1,5 @@
 import { config } from '@/libs/config/config';
-import { accumulateDecimalHours } from '../../lib/timer/decimalHours';
+import { accumulateDecimalHours } from '@/libs/hours/decimalHours';
 import {
   type FilteredEntities,
   matchFilteredEntity,

@@ -1,3 +1,4 @@
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import type { Condition } from './condition';
 import { getAccountType, getUserAccess } from './helpers';
 import { checkMatchRequiredBits } from './requiredBits';
@@ -108,15 +109,12 @@ export function createSpecInterpreter<const Table extends RuleTable>(
     return (user, context) => {
       const accountType = getAccountType(user);
       if (!user || !accountType) return false;
-      let ruling = rulings.get(accountType);
-      if (!ruling) {
-        ruling = getRuling(entity, action, accountType);
-        rulings.set(accountType, ruling);
-      }
-      for (const list of ruling.lists) {
+      const { lists, answer } = getOrCreate(rulings, accountType, () =>
+        getRuling(entity, action, accountType),
+      );
+      for (const list of lists) {
         if (!list.some((item) => holds(item, user, context))) return false;
       }
-      const { answer } = ruling;
       return typeof answer === 'number'
         ? checkMatchRequiredBits(getUserAccess(user), answer)
         : answer;

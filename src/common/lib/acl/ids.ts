@@ -1,3 +1,5 @@
+import { getOrCreate } from '@/libs/utils/getOrCreate';
+
 type Id = number | string | null | undefined;
 
 const sets = new WeakMap<readonly number[], ReadonlySet<number>>();
@@ -12,10 +14,5 @@ export const includesId = (list: readonly (number | string)[] | undefined, id: I
 /** For lists that belong to the user, which every record is held against. */
 export function hasId(list: readonly number[], id: Id): boolean {
   if (!list.length || !id) return false;
-  let set = sets.get(list);
-  if (!set) {
-    set = new Set(list.map(Number));
-    sets.set(list, set);
-  }
-  return set.has(Number(id));
+  return getOrCreate(sets, list, () => new Set(list.map(Number))).has(Number(id));
 }

@@ -1,4 +1,4 @@
-import * as clockTime from '../../activity-format/time/clockTime';
+import * as clockTime from '@/libs/hours/clockTime';
 import { type CompanyClock, getUse24HourFormat } from './timeFormatPreference';
 
 /** "9am" or "09:00", by the clock that the user sees. */

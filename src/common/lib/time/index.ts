@@ -1,10 +1,5 @@
 export { TIME_FORMAT, TIME_FORMAT_MAP } from '@/libs/constants/time';
-export {
-  addMinutes,
-  getTimeAgoCompact,
-  roundToTwoDecimals,
-  toDbTime,
-} from '../../activity-format/time';
+export { parse } from '@/libs/dates/parse';
 export {
   convertMsToPaddedHoursAndMinutesWithRollover,
   formatClockTimeAsHours,
@@ -12,9 +7,14 @@ export {
   hoursToMs,
   normalizeTime,
   roundTime,
-} from './durations';
+} from '@/libs/hours/durations';
+export {
+  addMinutes,
+  getTimeAgoCompact,
+  roundToTwoDecimals,
+  toDbTime,
+} from '../../activity-format/time';
 export { toFriendlyTime, toLongFriendlyTime } from './friendlyTime';
-export { parse } from './parse';
 export {
   getTimeFormat,
   getUse24HourFormat,

@@ -1,3 +1,4 @@
+export { getMaxDate, getMinDate } from '@/libs/dates/dateRanges';
 export {
   accumulateDecimalHours,
   DECIMAL_HOUR_TO_MINUTE,
@@ -5,20 +6,13 @@ export {
   formatDecimalHoursAsClockTime,
   MINUTE_TO_DECIMAL_HOUR,
   minutesToDecimalHours,
-} from './decimalHours';
+} from '@/libs/hours/decimalHours';
+export { formatMsAsClockTime } from '@/libs/hours/durations';
 export {
   displayHoursFormatIsDecimal,
   displayHoursFormatIsTime,
   getHoursDisplayFormat,
-} from './hoursDisplayFormat';
-export {
-  formatMsAsClockTime,
-  getMaxDate,
-  getMinDate,
-  getTimestampDelta,
-  resetSecondsAndMilliseconds,
-  resetTime,
-} from './timestamps';
+} from '@/libs/hours/hoursDisplayFormat';
 export {
   formatAsClockTime,
   formatAsDuration,
@@ -27,4 +21,9 @@ export {
   parseInputTime,
   TWELVE_HOUR_FORMAT,
   TWENTY_FOUR_HOUR_FORMAT,
-} from './typedTimes';
+} from '@/libs/hours/typedTimes';
+export {
+  getTimestampDelta,
+  resetSecondsAndMilliseconds,
+  resetTime,
+} from './timestamps';

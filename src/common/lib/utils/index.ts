@@ -1,18 +1,19 @@
-export { cutDecimalValues as roundToTwoDecimals } from '@/libs/utils/numbers';
-export { getAllChangedFields } from '../getAllChangedFields';
-export { getErrorMessageFromException } from '../getErrorMessageFromException';
-export { projectEditable as isEditableProject } from '../rights';
+export { formatDate, getDateString } from '@/libs/dates/formatDate';
 export {
   formatDateRangeWithYearIfNotCurrent,
   formatDateWithYearIfNotCurrent,
   getDateRangeText,
-} from './dateRangeText';
-export { formatDate, getDateString } from './formatDate';
+} from '@/libs/dates/getDateRangeText';
+export { getTimeAgo } from '@/libs/dates/getTimeAgo';
+export { cutDecimalValues as roundToTwoDecimals } from '@/libs/utils/numbers';
+export { isEditTheirTask } from '../acl/isEditTheirTask';
+export { fieldsChanged, getAllChangedFields } from '../getAllChangedFields';
+export { getErrorMessageFromException } from '../getErrorMessageFromException';
+export { isPlaceholder } from '../people/isPlaceholder';
+export { projectEditable as isEditableProject } from '../rights';
 export { generateId } from './generateId';
-export { getTimeAgo } from './getTimeAgo';
 export { measureText } from './measureText';
 export { isActive, popupWindow, setTitle, shouldShowActivityByDefault } from './page';
-export { fieldsChanged, isEditTheirTask, isPlaceholder } from './predicates';
 export { randomColor } from './randomColor';
 export { splitUsingBr } from './splitUsingBr';
 export { capitalizeEvery, labelify, splitNum } from './texts';

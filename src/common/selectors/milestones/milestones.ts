@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { Milestone } from '@/libs/types/milestone';
+import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { getRecords } from '../../lib/records/recordMap';
 import type { ReduxState } from '../../state/reduxState';
 
@@ -21,9 +22,7 @@ const createLookUp = (
   const selectByParent = createSelector([getMilestones], (milestones) => {
     const byParent = new Map<unknown, Milestone[]>();
     for (const milestone of milestones.filter(isIncluded)) {
-      const siblings = byParent.get(milestone[parentKey]);
-      if (siblings) siblings.push(milestone);
-      else byParent.set(milestone[parentKey], [milestone]);
+      getOrCreate(byParent, milestone[parentKey], () => []).push(milestone);
     }
     return byParent;
   });

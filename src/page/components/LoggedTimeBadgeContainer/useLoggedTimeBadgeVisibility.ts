@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { formatMsAsClockTime, getTimestampDelta } from '@/common/lib/timer';
+import { getTimestampDelta } from '@/common/lib/timer/timestamps';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
+import { formatMsAsClockTime } from '@/libs/hours/durations';
 import type { Timer } from '@/libs/types/timer';
 
 const SHOWN_FOR = 2000;

@@ -1,12 +1,11 @@
 import { addDays, format, isSameDay, startOfDay } from 'date-fns';
-import { formatClockTimeAsMs } from '@/common/lib/time/durations';
 import {
-  formatMsAsClockTime,
   getTimestampDelta,
   resetSecondsAndMilliseconds,
   resetTime,
 } from '@/common/lib/timer/timestamps';
-import { normalizeClockTime, TWELVE_HOUR_FORMAT } from '@/common/lib/timer/typedTimes';
+import { formatClockTimeAsMs, formatMsAsClockTime } from '@/libs/hours/durations';
+import { normalizeClockTime, TWELVE_HOUR_FORMAT } from '@/libs/hours/typedTimes';
 import type { Timer } from '@/libs/types/timer';
 import { MASK_TIME_AM_PM, MASK_TIME_DURATION } from './timeMasks';
 

@@ -1,4 +1,4 @@
-import { formatAsClockTime, splitDigits } from '@/common/lib/timer/typedTimes';
+import { formatAsClockTime, splitDigits } from '@/libs/hours/typedTimes';
 
 const TYPED = /^(\d+)(:?)(\d*)([ap]?)$/;
 

@@ -17,14 +17,14 @@ import { withoutNotice } from '../../lib/connection';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
-import { useShownWeek } from './useShownWeek';
+import { useLoadShownWeek } from './useLoadShownWeek';
 
 /**
  * Loads the week on show, ends what ran past midnight, and catches up after the machine has slept;
  * `reload` brings the lists of the company up to date.
  */
 export const useDaysInStep = (reload: () => Promise<void>) => {
-  const { reloadWeek, reloadLoggedTime } = useShownWeek();
+  const { reloadWeek, reloadLoggedTime } = useLoadShownWeek();
   const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
   const { dispatch, getState } = useTimerAppStoreStrict();
 

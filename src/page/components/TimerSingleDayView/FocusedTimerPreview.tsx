@@ -1,11 +1,11 @@
 import { HoursAndMinutes } from '@/common/components/elements/HoursAndMinutes';
 import { getTotalMsFromTimers } from '@/common/dunavo/util/timers';
-import { normalizeTime } from '@/common/lib/time/durations';
 import { getClientsMap } from '@/common/selectors/clients';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
 import { TIME_FORMAT } from '@/libs/constants/time';
+import { normalizeTime } from '@/libs/hours/durations';
 import { useActiveTimer } from '../../hooks/useActiveTimer';
 import {
   getCurrentHours,

@@ -1,4 +1,5 @@
 import { type FocusEvent, type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { offerFocus } from '@/common/lib/dom/offerFocus';
 import Icons from '@/ui/deprecated/Icons';
 import RichText from '@/ui/deprecated/Kestova/RichText';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
@@ -44,10 +45,8 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
   const { onFocus, onBlur } = useFocusHeir(findNext);
 
   const takeBackFocus = useEffectEvent(() => {
-    const { activeElement, body } = document;
-    // Else somebody has gone on to something else.
-    if (activeElement !== body && activeElement !== findNext()) return;
-    element.current?.querySelector<HTMLElement>('[role="textbox"]')?.focus();
+    const editor = element.current?.querySelector<HTMLElement>('[role="textbox"]');
+    offerFocus(editor, (focused) => focused === findNext());
   });
   useEffect(() => {
     if (hasFailed) takeBackFocus();

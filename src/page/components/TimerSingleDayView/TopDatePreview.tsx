@@ -1,7 +1,6 @@
-import { format } from 'date-fns';
 import { useRef } from 'react';
 import { isDateInLockPeriod } from '@/common/dunavo/util/isDateInLockPeriod';
-import { parseTavroDate } from '@/libs/dates/dateText';
+import { formatDate } from '@/libs/dates/formatDate';
 import type { DateText } from '@/libs/types/dateText';
 import { Button } from '@/ui/deprecated/Button';
 import { DropdownSelect } from '@/ui/deprecated/DropdownSelect';
@@ -50,7 +49,7 @@ const TopDatePreview = ({
           aria-expanded={isDatesVisible}
           onClick={toggleDates}
         >
-          {isToday ? 'Today' : format(parseTavroDate(date), TITLE_PATTERN)}
+          {isToday ? 'Today' : formatDate(date, TITLE_PATTERN)}
           {isLocked && (
             <span className={lock} role="img" aria-label="Locked">
               <Icons.LockOutline size={24} />

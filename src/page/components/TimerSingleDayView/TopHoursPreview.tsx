@@ -1,4 +1,4 @@
-import { formatMsAsClockTime } from '@/common/lib/timer/timestamps';
+import { formatMsAsClockTime } from '@/libs/hours/durations';
 import { useIsDayIncomplete } from '../../lib/missingLoads';
 import { figure, hoursLine } from './topPreviews.css';
 

@@ -2,6 +2,7 @@ import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createTimer, deleteTimer, updateTimer } from '@/common/actions/timer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
+import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
 import { useAppDispatch } from '@/common/store';
 import type { Timer } from '@/libs/types/timer';
@@ -69,15 +70,13 @@ const EntryTimers = ({
   const findEditButton = () =>
     list.current?.querySelector<HTMLElement>('[aria-label="Edit"]:enabled');
   const focusHandlers = useFocusHeir(() => findEditButton() ?? addButton.current);
+  const isInList = (element: Element) => Boolean(list.current?.contains(element));
   const isNewTimerSaved = useRef(false);
   useLayoutEffect(() => {
     const editButton = isNewTimerSaved.current && findEditButton();
     if (!editButton) return;
     isNewTimerSaved.current = false;
-    const { activeElement, body } = document;
-    const isInRow = activeElement?.matches('input') && list.current?.contains(activeElement);
-    // Else somebody has gone on to something else.
-    if (activeElement === body || isInRow) editButton.focus();
+    offerFocus(editButton, (focused) => focused.matches('input') && isInList(focused));
   });
   const keys = useAppearances(shown.map(({ _id }) => _id));
 

@@ -1,17 +1,10 @@
-import {
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useMatch } from 'react-router';
 import { stopPropagation } from '@/libs/web/events';
 import { PrivateRoute } from '../../components/Routes/PrivateRoute';
 import { AuthContext, useAuth } from '../../contexts/auth/AuthContext';
 import { AuthRoutesMap } from '../../contexts/auth/AuthRoutesMap';
+import { useFocusReturn } from '../../hooks/useFocusReturn';
 import { retryLoadsNow } from '../../lib/connection';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
@@ -54,14 +47,7 @@ export const DayRoute = ({ children }: { children: ReactNode }) => {
   }, [isInterrupted]);
 
   // Who comes back goes on typing where they were.
-  const focused = useRef<Element>(null);
-  useLayoutEffect(() => {
-    if (!isShown) return;
-    if (focused.current instanceof HTMLElement) focused.current.focus();
-    return () => {
-      focused.current = document.activeElement;
-    };
-  }, [isShown]);
+  useFocusReturn(isInterrupted);
 
   const dayAuth = useMemo(() => auth && { ...auth, account: owner }, [auth, owner]);
   return (

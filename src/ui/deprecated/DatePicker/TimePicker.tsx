@@ -8,11 +8,11 @@ import {
   useRef,
   useState,
 } from 'react';
-import { addMinutes, toDbTime } from '@/common/activity-format/time/clockTime';
 import { toLongFriendlyTime } from '@/common/lib/time/friendlyTime';
 import { getUse24HourFormat } from '@/common/lib/time/timeFormatPreference';
 import { getCompanyPrefs } from '@/common/selectors/companyPrefs';
 import { useAppSelectorStrict } from '@/common/store';
+import { addMinutes, toDbTime } from '@/libs/hours/clockTime';
 import { t } from '@/libs/i18n/t';
 import { toReadableTime } from '../InputTime/helpers/toReadableTime';
 import { FieldLabel } from '../Label';

@@ -1,5 +1,6 @@
 import { Slot } from 'radix-ui';
 import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { Popover, type PopoverProps } from './Popover';
 import { TextTooltip, type TextTooltipProps } from './TextTooltip';
 
@@ -42,7 +43,7 @@ export const TooltipWithHintAndMenu = ({
   useEffect(() => {
     if (wasMenuShown.current === isMenuShown) return;
     wasMenuShown.current = isMenuShown;
-    if (document.activeElement === document.body) trigger.current?.focus();
+    offerFocus(trigger.current);
   }, [isMenuShown]);
 
   const changeMenu = (isShown: boolean) => {

@@ -1,6 +1,5 @@
-import { format } from 'date-fns';
 import { MONTH_SHORT } from '@/libs/dates/datesCreator';
-import { parseTavroDate } from '@/libs/dates/dateText';
+import { formatDate } from '@/libs/dates/formatDate';
 import type { DateText } from '@/libs/types/dateText';
 import {
   ACTIVE_MONTH_INDICATOR_OFFSET_LEFT,
@@ -18,8 +17,6 @@ export const CycleActiveMonthIndicator = ({ activeMonth, leftStickyBoundary }: P
       width: ACTIVE_MONTH_INDICATOR_WIDTH,
     }}
   >
-    <div className={activeMonthLabel}>
-      {format(parseTavroDate(activeMonth), `${MONTH_SHORT} yyyy`)}
-    </div>
+    <div className={activeMonthLabel}>{formatDate(activeMonth, `${MONTH_SHORT} yyyy`)}</div>
   </div>
 );

@@ -1,5 +1,5 @@
-import { normalizeTime } from '@/common/lib/time/durations';
 import { TIME_FORMAT, type TimeFormat } from '@/libs/constants/time';
+import { normalizeTime } from '@/libs/hours/durations';
 import { convertNumberToLocaleString } from './convertNumberToLocaleString';
 
 /** Clock texts have no unit. */

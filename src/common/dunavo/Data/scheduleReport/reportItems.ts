@@ -1,5 +1,5 @@
+import { accumulateDecimalHours } from '@/libs/hours/decimalHours';
 import type { DateText } from '@/libs/types/dateText';
-import { accumulateDecimalHours } from '../../../lib/timer/decimalHours';
 import type { FilteredEntities } from '../../../search/helpers/matchFilteredEntity';
 import type { CellItem } from '../../types/cell';
 import type { EntityId, TaskEntity } from '../../types/entities';

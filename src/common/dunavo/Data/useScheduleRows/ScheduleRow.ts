@@ -1,7 +1,7 @@
 import type { EnrichedPerson } from '@/libs/types/person';
 import { Placeholder } from '@/libs/types/placeholder';
 import type { EnrichedProject } from '@/libs/types/project';
-import { isPlaceholder } from '../../../lib/utils/predicates';
+import { isPlaceholder } from '../../../lib/people/isPlaceholder';
 import type { RowId } from '../../types/cell';
 
 /** What the last ordering wrote into the record; by project where the rows stand under projects. */

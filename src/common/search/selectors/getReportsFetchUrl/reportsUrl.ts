@@ -1,4 +1,4 @@
-import { formatDate } from '../../../lib/utils/formatDate';
+import { formatDate } from '@/libs/dates/formatDate';
 import type { QueryPair, ReportQuery, ReportSettings } from './types';
 
 const toDayText = (date: Date | string) => formatDate(date, 'MM-dd-yyyy');

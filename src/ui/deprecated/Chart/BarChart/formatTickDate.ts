@@ -1,4 +1,4 @@
-import { formatDate } from '@/common/lib/utils/formatDate';
+import { formatDate } from '@/libs/dates/formatDate';
 import type { GivenDate } from '@/libs/types/dateText';
 
 /** As in "5 Mar 2024", or "Mar 2024" for a whole month. */

@@ -1,4 +1,4 @@
-import { formatMinutes } from '@/common/activity-format/time/clockTime';
+import { formatMinutes } from '@/libs/hours/clockTime';
 import { getDurationBounds, readDurationMinutes } from './durationMinutes';
 import type { TimeFormat } from './TimeType';
 

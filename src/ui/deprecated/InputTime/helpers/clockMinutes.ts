@@ -1,5 +1,5 @@
-import { formatMinutes } from '@/common/activity-format/time/clockTime';
-import { formatAsClockTime, normalizeClockTime } from '@/common/lib/timer/typedTimes';
+import { formatMinutes } from '@/libs/hours/clockTime';
+import { formatAsClockTime, normalizeClockTime } from '@/libs/hours/typedTimes';
 import type { TimeFormat } from './TimeType';
 import { toReadableTime } from './toReadableTime';
 

@@ -1,4 +1,4 @@
-import { formatClockTimeAsMs } from '@/common/lib/time/durations';
+import { formatClockTimeAsMs } from '@/libs/hours/durations';
 import { formatTime } from './formatTime';
 import type { TimeFormat } from './TimeType';
 

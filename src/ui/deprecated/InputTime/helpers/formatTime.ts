@@ -1,4 +1,4 @@
-import { formatAsClockTime, formatAsDuration } from '@/common/lib/timer/typedTimes';
+import { formatAsClockTime, formatAsDuration } from '@/libs/hours/typedTimes';
 import type { TimeFormat, TimeType } from './TimeType';
 import { toReadableTime } from './toReadableTime';
 

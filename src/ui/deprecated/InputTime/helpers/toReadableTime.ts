@@ -1,4 +1,4 @@
-import { splitDigits } from '@/common/lib/timer/typedTimes';
+import { splitDigits } from '@/libs/hours/typedTimes';
 import type { TimeFormat } from './TimeType';
 
 const DIGITS_ALONE = /^\d{3,4}(?![\d:])/;

@@ -1,7 +1,7 @@
-import { getHoursDisplayFormat } from '@/common/lib/timer/hoursDisplayFormat';
 import { getUser } from '@/common/selectors/currentUser/getUser';
 import { useAppSelectorStrict } from '@/common/store';
 import { TIME_FORMAT } from '@/libs/constants/time';
+import { getHoursDisplayFormat } from '@/libs/hours/hoursDisplayFormat';
 import { useLogAllTasksInTimeRange } from '../../hooks/useLogAllTasksInTimeRange';
 import { InsightForLogTeam } from '../../insights/InsightForLogTeam';
 import { selectPersonInsight } from './timeRangeInsights';

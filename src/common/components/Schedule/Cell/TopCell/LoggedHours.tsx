@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { getLoggedTimeHours } from '@/common/dunavo/Data/getLoggedTimeHours';
 import type { CellItem } from '@/common/dunavo/types/cell';
-import { formatDecimalHoursAsClockTime } from '@/common/lib/timer/decimalHours';
-import { displayHoursFormatIsTime } from '@/common/lib/timer/hoursDisplayFormat';
+import { formatDecimalHoursAsClockTime } from '@/libs/hours/decimalHours';
+import { displayHoursFormatIsTime } from '@/libs/hours/hoursDisplayFormat';
 import IconLogged from '@/ui/deprecated/Kestova/Icons/Icon/IconLogged';
 import { loggedHours } from './topCell.css';
 import { useTopCellDunavoData } from './useTopCellDunavoData';

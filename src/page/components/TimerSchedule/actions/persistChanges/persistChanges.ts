@@ -1,8 +1,8 @@
 import { persistLoggedTimeChanges } from '@/common/components/Schedule/actions/persistLoggedTimeChanges';
 import { isLoggedTimeChange } from '@/common/components/Schedule/types/LoggedTimeChange';
 import { isSameId } from '@/common/lib/acl/ids';
+import { fieldsChanged } from '@/common/lib/getAllChangedFields';
 import { logFailure } from '@/common/lib/logFailure';
-import { fieldsChanged } from '@/common/lib/utils/predicates';
 import { logger } from '@/libs/logger/logger';
 import { logSafely } from '@/libs/logger/logSafely';
 import type { PersistProps } from '../ScheduleActionsProps';

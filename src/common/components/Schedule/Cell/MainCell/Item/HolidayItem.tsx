@@ -1,9 +1,9 @@
-import { type MouseEvent, useRef } from 'react';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { DateText } from '@/libs/types/dateText';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
 import { baseLayer, box } from './holidayItem.css';
+import { useMarkerPress } from './useMarkerPress';
 
 type HolidayItemProps = {
   item: { x?: number; w: number };
@@ -16,20 +16,8 @@ type HolidayItemProps = {
 
 /** Marks a day off of the whole team or of a region; a click asks whether somebody works on it. */
 const HolidayItem = ({ item, dayWidth, actions, row, suvSingleDay }: HolidayItemProps) => {
-  const isPressed = useRef(false);
+  const press = useMarkerPress((event) => actions.onNonWorkDayClick(event, row, suvSingleDay));
   const { x = 0, w } = item;
-
-  // The cell below would begin a selection.
-  const rememberPress = (event: MouseEvent) => {
-    event.stopPropagation();
-    if (event.button === 0) isPressed.current = true;
-  };
-
-  const release = (event: MouseEvent) => {
-    if (!isPressed.current) return;
-    isPressed.current = false;
-    actions.onNonWorkDayClick(event, row, suvSingleDay);
-  };
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: a part of the schedule's ground
@@ -42,8 +30,7 @@ const HolidayItem = ({ item, dayWidth, actions, row, suvSingleDay }: HolidayItem
         top: suvSingleDay ? 0 : -1,
         height: '100%',
       }}
-      onMouseDown={rememberPress}
-      onMouseUp={release}
+      {...press}
       onClick={preventDefaultAndStopPropagation}
     >
       <div className={box} />

@@ -1,5 +1,5 @@
 import { type ComponentProps, memo } from 'react';
-import { getDateString } from '@/common/lib/utils/formatDate';
+import { getDateString } from '@/libs/dates/formatDate';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import { getIsCompactDensity } from '../../../Window/projectRowGeometry';
 import type { MilestoneItemProps } from '../ItemProps';

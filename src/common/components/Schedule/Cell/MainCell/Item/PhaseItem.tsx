@@ -1,11 +1,11 @@
 import { type ComponentProps, type CSSProperties, memo } from 'react';
 import type { RightsUser } from '@/common/lib/acl/types';
-import { getDateString } from '@/common/lib/utils/formatDate';
 import { getUser } from '@/common/selectors/currentUser/getUser';
 import { getProjectById } from '@/common/selectors/projects';
 import { useAppSelectorStrict } from '@/common/store';
 import { selectPhaseBudget } from '@/common/store/budgets/budgets.selectors';
 import { DEFAULT_COLOR } from '@/libs/constants/colors';
+import { getDateString } from '@/libs/dates/formatDate';
 import type { Project } from '@/libs/types/project';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import { useProjectColor } from '../../../hooks/useProjectColor';

@@ -3,12 +3,13 @@ import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import type { RowMeta } from '@/common/dunavo/types/rowMeta';
 import { getDisplayNotesExcerpt } from '@/common/lib/notes';
 import type { LinkIneligibility } from '@/common/lib/scheduled/linkRules';
-import { normalizeTime, roundToTwoDecimals } from '@/common/lib/time';
 import type { CompanyClock } from '@/common/lib/time/timeFormatPreference';
 import { isFullDayTimeoff } from '@/common/lib/timeoffs';
 import { config } from '@/libs/config/config';
 import { TaskStatusEnum } from '@/libs/constants/tasks';
 import { TIME_FORMAT } from '@/libs/constants/time';
+import { normalizeTime } from '@/libs/hours/durations';
+import { cutDecimalValues } from '@/libs/utils/numbers';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import DunavoComplete from '@/ui/deprecated/Icons/icon-dunavo-complete';
 import DunavoRepeat from '@/ui/deprecated/Icons/icon-dunavo-repeat';
@@ -61,7 +62,7 @@ const getHoursPerDay = ({ type, x = 0, entity }: TooltipItem, rowMeta?: WorkHour
 };
 
 const getHours = (item: TooltipItem, rowMeta?: WorkHours | null): string => {
-  const total = roundToTwoDecimals(getHoursPerDay(item, rowMeta) * (item.entity.length || 1));
+  const total = cutDecimalValues(getHoursPerDay(item, rowMeta) * (item.entity.length || 1));
   const format = config.isNativeTimerApp ? TIME_FORMAT.time : TIME_FORMAT.decimal;
   return `${normalizeTime(total, format)}h`;
 };

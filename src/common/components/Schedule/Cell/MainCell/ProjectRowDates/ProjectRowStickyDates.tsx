@@ -1,4 +1,4 @@
-import { formatDateRangeWithYearIfNotCurrent } from '@/common/lib/utils/dateRangeText';
+import { formatDateRangeWithYearIfNotCurrent } from '@/libs/dates/getDateRangeText';
 import type { DateText } from '@/libs/types/dateText';
 import { getDensity } from '../../../Window/projectRowGeometry';
 import { StickyDateLeft, StickyDateRight } from './StickyDate';

@@ -2,7 +2,7 @@ import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import {
   formatDateRangeWithYearIfNotCurrent,
   formatDateWithYearIfNotCurrent,
-} from '@/common/lib/utils/dateRangeText';
+} from '@/libs/dates/getDateRangeText';
 import type { DateText } from '@/libs/types/dateText';
 import { type Density, getDensity } from '../../../Window/projectRowGeometry';
 import { keepInWeek } from '../keepInWeek';

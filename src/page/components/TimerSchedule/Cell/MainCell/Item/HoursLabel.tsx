@@ -1,5 +1,5 @@
-import { normalizeTime } from '@/common/lib/time/durations';
 import { TIME_FORMAT } from '@/libs/constants/time';
+import { normalizeTime } from '@/libs/hours/durations';
 import { useActiveTimer } from '@/page/hooks/useActiveTimer';
 import { useInSight } from '@/page/hooks/useInSight';
 import { useIsDayIncomplete } from '@/page/lib/missingLoads';

@@ -1,8 +1,5 @@
 import type { EntityByType, EntityId } from '@/common/dunavo/types/entities';
-import {
-  formatDecimalHoursAsClockTime,
-  minutesToDecimalHours,
-} from '@/common/lib/timer/decimalHours';
+import { formatDecimalHoursAsClockTime, minutesToDecimalHours } from '@/libs/hours/decimalHours';
 
 type Entity = EntityByType['loggedTime'];
 type HoursOfTasks = Readonly<Record<EntityId, { hours?: number | null } | undefined>>;

@@ -1,6 +1,6 @@
 import { type ChangeEvent, type FocusEvent, useState } from 'react';
-import { formatClockTimeAsHours } from '@/common/lib/time/durations';
-import { formatDecimalHoursAsClockTime } from '@/common/lib/timer/decimalHours';
+import { formatDecimalHoursAsClockTime } from '@/libs/hours/decimalHours';
+import { formatClockTimeAsHours } from '@/libs/hours/durations';
 import { InputTime } from '@/ui/deprecated/InputTime';
 import { input, inputTime } from './logForm.css';
 

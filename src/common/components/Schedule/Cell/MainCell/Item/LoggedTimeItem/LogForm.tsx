@@ -1,6 +1,6 @@
 import { type CSSProperties, type FormEvent, useEffect, useRef, useState } from 'react';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
-import { displayHoursFormatIsTime } from '@/common/lib/timer/hoursDisplayFormat';
+import { displayHoursFormatIsTime } from '@/libs/hours/hoursDisplayFormat';
 import type { ScheduleActions } from '../../../../types/ScheduleActions';
 import type { BoxUser } from '../box/BoxItem';
 import { ClockField, DecimalField } from './HoursField';

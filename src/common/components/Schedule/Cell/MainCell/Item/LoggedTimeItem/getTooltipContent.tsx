@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
 import { getDisplayNotesExcerpt } from '@/common/lib/notes';
-import { getHoursDisplayFormat } from '@/common/lib/timer/hoursDisplayFormat';
 import { config } from '@/libs/config/config';
 import { TIME_FORMAT } from '@/libs/constants/time';
+import { getHoursDisplayFormat } from '@/libs/hours/hoursDisplayFormat';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import type { BoxRecords } from '../box/BoxItem';
 import { formatHours } from '../box/formatHours';

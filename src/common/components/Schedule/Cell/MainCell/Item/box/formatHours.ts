@@ -1,7 +1,7 @@
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
-import { roundToTwoDecimals } from '@/common/lib/time';
-import { formatDecimalHoursAsClockTime } from '@/common/lib/timer/decimalHours';
 import { TIME_FORMAT, type TimeFormat } from '@/libs/constants/time';
+import { formatDecimalHoursAsClockTime } from '@/libs/hours/decimalHours';
+import { cutDecimalValues } from '@/libs/utils/numbers';
 
 type TimedEntity = Pick<ScheduleEntity, 'hours' | 'length' | 'isResizingHorizontally'>;
 
@@ -19,7 +19,7 @@ export const formatHours = (
 ): string | null => {
   if (hours === undefined || hours === null) return null;
   // What the span would add up to if it were let go now.
-  const shownHours = isResizingHorizontally ? roundToTwoDecimals(hours * (length || 1)) : hours;
+  const shownHours = isResizingHorizontally ? cutDecimalValues(hours * (length || 1)) : hours;
   if (timeFormat === TIME_FORMAT.time) return formatDecimalHoursAsClockTime(shownHours);
   return isNarrow ? formatNarrowHours(shownHours) : `${shownHours}h`;
 };

@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactElement } from 'react';
 import type { CompanyClock } from '@/common/lib/time/timeFormatPreference';
 import { isFullDayTimeoff } from '@/common/lib/timeoffs';
-import { getHoursDisplayFormat } from '@/common/lib/timer/hoursDisplayFormat';
+import { getHoursDisplayFormat } from '@/libs/hours/hoursDisplayFormat';
 import {
   boxInner,
   iconsContainer,

@@ -1,5 +1,5 @@
-import { TIME_FORMAT, TIME_FORMAT_MAP, type TimeFormat } from '@/libs/constants/time';
-import type { UserPreferences } from '@/libs/types/userPreferences';
+import { TIME_FORMAT, TIME_FORMAT_MAP, type TimeFormat } from '../constants/time';
+import type { UserPreferences } from '../types/userPreferences';
 
 type HoursPreference = Pick<UserPreferences, 'duration_display_format'>;
 

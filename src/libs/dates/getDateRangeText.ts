@@ -1,6 +1,6 @@
-import type { DateText } from '@/libs/types/dateText';
-import { getMoment } from '../../activity-format/time/getMoment';
+import type { DateText } from '../types/dateText';
 import { formatDate } from './formatDate';
+import { getMoment } from './getMoment';
 
 type DateRange = {
   start: DateText;

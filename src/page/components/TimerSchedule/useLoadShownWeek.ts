@@ -44,7 +44,7 @@ const loadTimeoffs: Load =
   };
 
 /** Loads the week on show, however often that takes, and gives what brings it up to date. */
-export const useShownWeek = () => {
+export const useLoadShownWeek = () => {
   const { dates, suvWeek, suvPersonId: personId, logMyTimeView } = useScheduleContext();
   const dispatch = useTimerAppDispatchStrict();
   const start = dates.fromNum(7 * suvWeek);

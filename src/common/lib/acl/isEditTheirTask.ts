@@ -1,13 +1,7 @@
 import { AccountType } from '@/libs/constants/accounts';
-import { PersonType } from '@/libs/constants/people';
 import type { CurrentUser } from '@/libs/types/currentUser';
-import type { Person } from '@/libs/types/person';
 import type { Task } from '@/libs/types/task';
-import { includesId } from '../acl/ids';
-import { getAllChangedFields } from '../getAllChangedFields';
-
-export const fieldsChanged = (next: object, prev: object): boolean =>
-  getAllChangedFields(next, prev).length > 0;
+import { includesId } from './ids';
 
 /** Whether the user is a member and the task is theirs alone. */
 export const isEditTheirTask = (
@@ -17,6 +11,3 @@ export const isEditTheirTask = (
   Number(user?.account_tid) === AccountType.Member &&
   people_ids.length === 1 &&
   includesId(people_ids, user?.people_id);
-
-export const isPlaceholder = ({ people_type_id }: Partial<Pick<Person, 'people_type_id'>>) =>
-  Number(people_type_id) === PersonType.PLACEHOLDER;

@@ -1,5 +1,5 @@
 import { getMoment } from './getMoment';
-import { getTimeDistance } from './timeDistance';
+import { getTimeDistance } from './getTimeDistance';
 
 /** The distance from now, past or future, as in "5m" and "2h"; months are "M". */
 export const getTimeAgoCompact = (time: Date | number | string): string => {

@@ -1,6 +1,6 @@
-import { TIME_FORMAT, type TimeFormat } from '@/libs/constants/time';
-import { padTo2Digits } from '../number/padTo2Digits';
-import { formatDecimalHoursAsClockTime } from '../timer/decimalHours';
+import { TIME_FORMAT, type TimeFormat } from '../constants/time';
+import { padTo2Digits } from '../utils/padTo2Digits';
+import { formatDecimalHoursAsClockTime } from './decimalHours';
 
 const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
@@ -43,3 +43,12 @@ export const formatClockTimeAsHours = (text: string): number =>
   formatClockTimeAsMs(text) / MS_PER_HOUR;
 
 export const hoursToMs = (hours: number): number => hours * MS_PER_HOUR;
+
+/** "HH:MM" or "HH:MM:SS"; partial units are dropped, the hours take as many digits as they need. */
+export const formatMsAsClockTime = (milliseconds: number, withSeconds = false): string => {
+  const seconds = Math.floor(Math.max(0, milliseconds) / 1000);
+  const minutes = Math.floor(seconds / 60);
+  const parts = [Math.floor(minutes / 60), minutes % 60];
+  if (withSeconds) parts.push(seconds % 60);
+  return parts.map(padTo2Digits).join(':');
+};

@@ -1,6 +1,6 @@
 import { format, isValid } from 'date-fns';
-import { parseTavroDate } from '@/libs/dates/dateText';
-import { getMoment } from '../time/getMoment';
+import { parseTavroDate } from './dateText';
+import { getMoment } from './getMoment';
 
 /** A day's text is its local midnight; an invalid date for what is no date. */
 export const readDate = (value: unknown): Date => {

@@ -1,5 +1,5 @@
 import { format } from 'date-fns';
-import { getMoment } from '../../activity-format/time/getMoment';
+import { getMoment } from './getMoment';
 
 const MAX_TEXTS = 5000;
 const texts = new Map<string, string>();

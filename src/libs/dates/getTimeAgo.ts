@@ -1,6 +1,6 @@
-import { t } from '@/libs/i18n/t';
-import { getMoment } from '../../activity-format/time/getMoment';
-import { getTimeDistance, type TimeDistance } from '../../activity-format/time/timeDistance';
+import { t } from '../i18n/t';
+import { getMoment } from './getMoment';
+import { getTimeDistance, type TimeDistance } from './getTimeDistance';
 
 const TIME_ZONE = /(?:z|[+-]\d\d:?\d\d)$/i;
 

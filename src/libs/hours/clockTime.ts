@@ -1,10 +1,11 @@
-import { clamp } from '../../lib/math';
-import { padTo2Digits } from '../../lib/number/padTo2Digits';
+import { padTo2Digits } from '../utils/padTo2Digits';
 
 const MINUTES_PER_DAY = 24 * 60;
 const MINUTES_PER_HALF_DAY = 12 * 60;
 
-const lastPointOfDay = (point: number) => MINUTES_PER_DAY - point;
+/** Up to the last point before midnight. */
+const keepInDay = (minutes: number, point: number) =>
+  Math.min(Math.max(minutes, 0), MINUTES_PER_DAY - point);
 
 /** "HH:MM", with as many digits as the hours take. */
 export const formatMinutes = (minutes: number) =>
@@ -42,7 +43,7 @@ export const toDbTime = (text: string | null | undefined, point = 15): string | 
   const rest = (time % 60) % point;
   if (rest === 0) return formatMinutes(time);
   const nearest = time - rest + (rest * 2 >= point ? point : 0);
-  return formatMinutes(clamp(nearest, 0, lastPointOfDay(point)));
+  return formatMinutes(keepInDay(nearest, point));
 };
 
 /** Adds within the day: the result stops at "00:00" and at the last point before midnight. */
@@ -51,9 +52,7 @@ export const addMinutes = (time: string, minutes: number, point = 1): string => 
   if (Number(minute) % point !== 0 || minutes % point !== 0) {
     throw new Error(`addMinutes only works in ${point} minute intervals (${time}, ${minutes})`);
   }
-  return formatMinutes(
-    clamp(Number(hour) * 60 + Number(minute) + minutes, 0, lastPointOfDay(point)),
-  );
+  return formatMinutes(keepInDay(Number(hour) * 60 + Number(minute) + minutes, point));
 };
 
 /** Adds minutes to a time of the 12-hour clock, such as "5:25pm"; goes round at midnight. */

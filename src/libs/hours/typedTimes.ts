@@ -1,5 +1,5 @@
 import { format, set, startOfToday } from 'date-fns';
-import { padTo2Digits } from '../number/padTo2Digits';
+import { padTo2Digits } from '../utils/padTo2Digits';
 
 export const TWELVE_HOUR_FORMAT = 'hh:mmaaa';
 export const TWENTY_FOUR_HOUR_FORMAT = 'HH:mm';

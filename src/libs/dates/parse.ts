@@ -1,5 +1,5 @@
 import { parse as parseByPattern } from 'date-fns';
-import { DATE_TEXT_PATTERN, parseTavroDate } from '@/libs/dates/dateText';
+import { DATE_TEXT_PATTERN, parseTavroDate } from './dateText';
 
 /** The local date of a text; fields that the pattern lacks come from the base date. */
 export const parse = (text: string, pattern = DATE_TEXT_PATTERN, base = new Date()): Date =>

@@ -1,5 +1,4 @@
-import { formatMinutes } from '../../activity-format/time/clockTime';
-import { hoursToMinutes } from '../../activity-format/time/hours';
+import { formatMinutes } from './clockTime';
 
 const MINUTES_PER_HOUR = 60;
 
@@ -17,7 +16,8 @@ export const DECIMAL_HOUR_TO_MINUTE: Readonly<Record<string, number>> = Object.f
   ]),
 );
 
-export const decimalHoursToMinutes = hoursToMinutes;
+export const decimalHoursToMinutes = (hours: number): number =>
+  Math.round(hours * MINUTES_PER_HOUR);
 
 /** Drops fractions of a minute. */
 export const minutesToDecimalHours = (minutes: number): number => {
