@@ -73,7 +73,9 @@ const readForProgram = <T extends Record<string, Setting>>(settings: T, env: Env
 export const shellSettings = (env: Environment) => {
   const settings = readForProgram(FOR_SHELL, env);
   const { buildMode, updateHost } = settings;
-  if (buildMode !== 'production' || updateHost.startsWith('https://')) return settings;
+  // A running program takes an unknown mode for production.
+  const isTrial = ['development', 'test'].includes(buildMode);
+  if (isTrial || updateHost.startsWith('https://')) return settings;
   throw new Error(
     `TAVRO_UPDATE_HOST is "${updateHost}": a production build takes updates only from an address that begins with "https://".`,
   );

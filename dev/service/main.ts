@@ -13,6 +13,7 @@ console.log(
   [
     `The service listens on ${origin}. Sign in with the password "${PASSWORD}" as`,
     ...people,
-    `It fails, waits and pushes on request: curl ${origin}/dev/ names the switches.`,
+    `It fails, waits and pushes on request: curl ${origin}/dev/ names the switches, with an example.`,
+    'It forgets what was logged when it ends.',
   ].join('\n'),
 );

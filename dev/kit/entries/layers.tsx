@@ -14,6 +14,7 @@ import { Modal } from '@/ui/deprecated/Modal';
 import { Popover } from '@/ui/deprecated/Tooltip/Popover';
 import VirtualSelect from '@/ui/deprecated/VirtualSelect';
 import type { Entry } from '../Entry';
+import { Openable } from '../Openable';
 
 const store = createReduxStore({ currentUser: () => ({ cid: 1, admin_id: 1 }) });
 
@@ -70,22 +71,20 @@ const Fields = () => (
   </div>
 );
 
-const InDialog = ({ children }: { children: ReactNode }) => {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <Provider store={store as never}>
-      <Button appearance="secondary" onClick={() => setIsOpen(true)}>
-        Open the dialog
-      </Button>
-      <Modal isOpen={isOpen} width={360} onClose={() => setIsOpen(false)}>
-        <Modal.Body>{children}</Modal.Body>
-        <Modal.Actions>
-          <Button onClick={() => setIsOpen(false)}>Done</Button>
-        </Modal.Actions>
-      </Modal>
-    </Provider>
-  );
-};
+const InDialog = ({ children }: { children: ReactNode }) => (
+  <Provider store={store as never}>
+    <Openable label="Open the dialog">
+      {(close) => (
+        <Modal isOpen width={360} onClose={close}>
+          <Modal.Body>{children}</Modal.Body>
+          <Modal.Actions>
+            <Button onClick={close}>Done</Button>
+          </Modal.Actions>
+        </Modal>
+      )}
+    </Openable>
+  </Provider>
+);
 
 export default {
   title: 'Layers',

@@ -87,5 +87,3 @@ export const answerInPage = ({ company, account, onUpdate }: Caller) => {
     },
   };
 };
-
-export type ServiceInPage = ReturnType<typeof answerInPage>;

@@ -90,10 +90,19 @@ export type Switches = ReturnType<typeof createSwitches>;
 const readValue = (value: unknown) =>
   typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
 
+/** Can be copied into any system's command line. */
+const makeExample = (host = '') => ({
+  example: `curl http://${host}/dev/fail -d path=timer/start -d status=503 -d times=2`,
+  effect: 'The next two starts of a timer are refused.',
+});
+
 /** "/dev/<switch>", its argument as query, form or JSON. */
-export const useSwitch = (switches: Switches, name: string, { query, body }: Call): unknown => {
+export const useSwitch = (switches: Switches, name: string, call: Call): unknown => {
+  const { query, body, headers } = call;
   const found = Object.entries(switches).find(([each]) => each === name)?.[1];
-  if (!found) throw new Refusal(404, { switches: Object.keys(switches) });
+  if (!found) {
+    throw new Refusal(404, { switches: Object.keys(switches), ...makeExample(headers.host) });
+  }
   const given = { ...Object.fromEntries(query), ...Object(body) };
   const argument = Object.fromEntries(
     Object.entries(given).map(([field, value]) => [field, readValue(value)]),

@@ -6,7 +6,7 @@ import { shellState } from './shellState';
 import { renderAnimation } from './trayAnimation';
 import { renderIconIndex } from './trayFrames';
 import { createMenu } from './trayMenu';
-import { showTrayTime } from './trayTitle';
+import { showTrayTime } from './trayTexts';
 
 export const createTray = (window: BrowserWindow): Tray => {
   const tray = new Tray(renderIconIndex());

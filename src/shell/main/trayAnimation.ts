@@ -1,6 +1,6 @@
 import type { Tray } from 'electron';
 import { FRAME_COUNT, renderIconIndex } from './trayFrames';
-import { showTrayTime } from './trayTitle';
+import { showTrayTime } from './trayTexts';
 
 const FRAME_INTERVAL = 50;
 const TITLE_INTERVAL = 500;

@@ -1,6 +1,6 @@
 import type { MergedUser } from '@/libs/types/currentUser';
 import { userCanOnlyViewThemself } from '../../lib/rights/roles';
-import { getRightLeftHiddenDaysCount } from '../../selectors/currentUser/datesManager';
+import { getRightLeftHiddenDaysCount } from '../../selectors/currentUser/getRightLeftHiddenDaysCount';
 
 /** Pixels per day, by how much of the calendar the grid shows. */
 export const DAY_WIDTH = { MONTH: 27, WEEK: 90, DAY: 245 };

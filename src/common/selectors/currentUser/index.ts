@@ -7,10 +7,10 @@ export {
   selectCurrentUserAccount,
 } from './currentUserSlice';
 export {
-  getRightLeftHiddenDaysCount,
   selectDatesManager,
   selectHiddenDays,
   selectIsMondayStart,
 } from './datesManager';
 export { getCurrencyProps } from './getCurrencyProps';
+export { getRightLeftHiddenDaysCount } from './getRightLeftHiddenDaysCount';
 export { getUser } from './getUser';

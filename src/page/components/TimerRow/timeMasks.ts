@@ -1,6 +1,6 @@
 import type { MaskitoOptions } from '@maskito/core';
 import { followKeys } from './followKeys';
-import { writeClockTime, writeDuration } from './typedTime';
+import { writeClockTime, writeDuration } from './writeTypedTime';
 
 /** A masked field's rules, which also know when its text is complete. */
 export type TimeMask = {

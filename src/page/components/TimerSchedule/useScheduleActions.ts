@@ -88,8 +88,6 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
     closeSnackbar,
     forceUpdate,
     height,
-    containerX,
-    containerY,
     cornerWidth,
     cornerHeight,
     autoscroller: useAutoscroller({ cornerWidth }),
@@ -139,5 +137,6 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
     menuPosition,
     ...inputs,
     containerWidth: width + containerX,
+    containerY,
   };
 };

@@ -13,10 +13,10 @@ import { useOwnPersonId } from '../../hooks/useOwnPersonId';
 import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../../store/storeAccess';
 import { useAddressFragment } from './useAddressFragment';
 import { useCellsUpkeep } from './useCellsUpkeep';
-import { useDaysInStep } from './useDaysInStep';
 import { useEditMode } from './useEditMode';
 import { useEmptyProjectsPrompt } from './useEmptyProjectsPrompt';
 import type { HostDialogs } from './useHostDialogs';
+import { useMidnightAndWaking } from './useMidnightAndWaking';
 import { useRangeFetch } from './useRangeFetch';
 import { useScheduleActions } from './useScheduleActions';
 import { useScrollResets } from './useScrollResets';
@@ -95,7 +95,7 @@ export const useScheduleHost = ({
 
   useOwnRow(useOwnPersonId());
   useCellsUpkeep(fetcher.resetFetchedRanges);
-  useDaysInStep(reload);
+  useMidnightAndWaking(reload);
   useEditMode(controls);
 
   useEffect(() => {

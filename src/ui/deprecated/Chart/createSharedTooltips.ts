@@ -12,7 +12,7 @@ import { renderToStaticMarkup } from 'react-dom/server';
 import { ARROW_HEIGHT, ARROW_SIZE, sharedTooltip, tooltipArrow } from './sharedTooltips.css';
 
 /** What each mark tells; it becomes markup when the pointer comes to it. */
-export type Tooltips = ReadonlyMap<Element, ReactElement>;
+type Tooltips = ReadonlyMap<Element, ReactElement>;
 
 type Settings = {
   /** In milliseconds, before showing and before hiding. */

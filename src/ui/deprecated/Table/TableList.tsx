@@ -98,7 +98,10 @@ export const TableList = ({
   useImperativeHandle(ref, () => ({ recomputeRowHeights: () => virtualizer.measure() }));
 
   const drawn = printMode
-    ? rows.map((_, index) => ({ key: getItemKey(index), index, size: getRowHeight(index) }))
+    ? rows.map((_, index) => ({
+        ...{ key: getItemKey(index), index },
+        ...{ start: undefined, size: getRowHeight(index) },
+      }))
     : virtualizer.getVirtualItems();
   return (
     <TableBodyWrapper ref={scroller} onScroll={(event) => onScroll(event.currentTarget)}>
@@ -110,11 +113,11 @@ export const TableList = ({
             height: printMode ? undefined : virtualizer.getTotalSize(),
           }}
         >
-          {drawn.map(({ key, index, size, ...item }) => (
+          {drawn.map(({ key, index, start, size }) => (
             <ListRow
               key={String(key)}
               index={index}
-              top={'start' in item ? item.start : undefined}
+              top={start}
               height={size}
               renderRow={renderRow}
             />

@@ -63,7 +63,7 @@ const Strip = ({
   );
 };
 
-type TagsProps = Omit<StripProps, 'tags'> & Partial<Pick<StripProps, 'tags'>>;
+type TagsProps = Omit<StripProps, 'tags'> & { tags?: readonly TagEntry[] };
 
 /** Tags in one line. What doesn't fit is counted at its end, and stands in a tooltip there. */
 export const Tags = ({ tags, ...look }: TagsProps) =>

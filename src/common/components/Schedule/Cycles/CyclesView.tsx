@@ -1,7 +1,7 @@
 import { memo, useCallback, useMemo } from 'react';
 import type { Timeframe } from '@/common/api3/timeframes';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
-import { countDaysBefore } from '@/common/dunavo/util/shownDays';
+import { countDaysBefore } from '@/common/dunavo/util/dayColumns';
 import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import { buildAllCycles } from './buildAllCycles';

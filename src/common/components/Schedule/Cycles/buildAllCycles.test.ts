@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Timeframe } from '@/common/api3/timeframes';
-import { countDaysBefore } from '@/common/dunavo/util/shownDays';
+import { countDaysBefore } from '@/common/dunavo/util/dayColumns';
 import { datesCreator } from '@/libs/dates/datesCreator';
 import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
 import { buildAllCycles } from './buildAllCycles';

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { getDayAt } from '@/common/dunavo/util/shownDays';
+import { getDayAt } from '@/common/dunavo/util/dayColumns';
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';

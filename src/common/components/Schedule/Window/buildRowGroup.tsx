@@ -64,8 +64,8 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   );
 };
 
-const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow, rowGroupTop: number) => {
-  const { rowIdx, row, columns } = placed;
+const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow) => {
+  const { row, columns } = placed;
   const { options, context, colWidth } = inputs;
   const MainCell = options.renderers.main;
   return columns.map(({ colIdx, cellKey }) => (
@@ -77,7 +77,6 @@ const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow, rowGroupTop: 
         width: colWidth,
         overflow: row.type === 'project' ? 'visible' : undefined,
       }}
-      rowIdx={rowIdx}
       colIdx={colIdx}
       row={row}
       rowMeta={options.rowMetas.get(row.id)}
@@ -88,7 +87,6 @@ const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow, rowGroupTop: 
       viewType={context.viewType}
       actions={options.actions}
       isColumnFetched={options.helpers.isColumnFetched(colIdx)}
-      rowGroupTop={rowGroupTop}
       linkedArrowTargetRef={options.linkedArrowTargetRef}
     />
   ));
@@ -131,7 +129,7 @@ export const buildRowGroup = (inputs: RowGroupInputs, placed: PlacedRow) => {
       <PinTarget key="pin-target" className="pin-target" />
       {buildStickyDates(inputs, placed)}
       {buildSideCell(inputs, placed)}
-      {buildMainCells(inputs, placed, top)}
+      {buildMainCells(inputs, placed)}
     </RowGroup>
   );
   if (!isDragged) return [group];

@@ -22,7 +22,6 @@ type TopRowInputs = ColRange &
   > & {
     /** Of all rows. */
     totalHeight: number;
-    rowGroupTop: number;
     /** Of the company's issue tracker. */
     showCycles: boolean;
   };
@@ -57,8 +56,6 @@ export const buildTopRow = (inputs: TopRowInputs): ReactNode[] => {
     return (
       <TopCell
         key={key}
-        rowGroupTop={inputs.rowGroupTop}
-        rowIdx={0}
         colIdx={colIdx}
         dayWidth={dayWidth}
         totalHeight={inputs.totalHeight}

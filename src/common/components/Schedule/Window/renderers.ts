@@ -10,9 +10,6 @@ export type DrawnCell = Cell | Readonly<Record<string, never>>;
 
 type CellPlace = {
   style: CSSProperties;
-  /** In pixels from the top of the first row; 0 while the row is dragged. */
-  rowGroupTop: number;
-  rowIdx: number;
   colIdx: number;
   dayWidth: number;
   cell: DrawnCell;
@@ -47,6 +44,7 @@ export type SideCellProps = {
   row: ScheduleRow;
   style: CSSProperties;
   rowHeight: number;
+  /** In pixels from the top of the first row. */
   rowGroupTop: number;
   hourHeight: number;
   actions: GridActions;

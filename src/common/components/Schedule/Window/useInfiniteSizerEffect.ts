@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
+import { type GridColumns, getDayAt, getLeftOfDay } from '@/common/dunavo/util/dayColumns';
 import { getScrollbarSize } from '@/common/dunavo/util/getScrollbarSize';
-import { type GridColumns, getDayAt, getLeftOfDay } from '@/common/dunavo/util/shownDays';
 import { useSameRecord } from '@/common/dunavo/util/useSameRecord';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';

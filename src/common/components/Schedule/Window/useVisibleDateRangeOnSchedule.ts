@@ -1,7 +1,7 @@
 import { shallowEqual } from 'fast-equals';
 import { useEffect, useMemo, useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
-import { getDayAt } from '@/common/dunavo/util/shownDays';
+import { getDayAt } from '@/common/dunavo/util/dayColumns';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';

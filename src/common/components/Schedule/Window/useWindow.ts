@@ -69,7 +69,6 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
         ...options,
         ...colRange,
         totalHeight,
-        rowGroupTop: 0,
         showCycles: Boolean(linearCyclesIntegrationConfig?.active),
       }),
       // The heads of rows stand inside their groups.

@@ -15,6 +15,8 @@ export const inNarrowWindow = `@media ${NARROW_WINDOW}`;
 export const inSingleUserSchedule =
   '#schedule-container:is(.single-user-schedule, .single-day-schedule) &';
 export const inLogTimeView = '#schedule-container.log-time-view &';
+/** While the pointer moves an item or one of its edges. */
+export const duringGesture = '#schedule-container:is(.is-dragging, .is-resizing) &';
 
 /** How far the weeks are scrolled, and how wide their part in sight is; set while the page is printed. */
 export const PRINTED_SCROLL = '--printed-scroll';

@@ -84,9 +84,6 @@ export type ScheduleActionsProps = ContextInputs &
     /** Pixels. */
     cornerWidth: number;
     cornerHeight: number;
-    containerX?: number;
-    /** Of the scroll container in the window; else it stands below the web app's navigation. */
-    containerY?: number;
     height: number;
 
     visibleRangeRef: RefObject<VisibleRange | null>;

@@ -1,6 +1,6 @@
 import { axisBottom, axisLeft } from 'd3-axis';
 import type { ScaleBand } from 'd3-scale';
-import { getLabelRoom, keepApart } from '../chartLabels';
+import { getLabelRoom, keepLabelsApart } from '../keepLabelsApart';
 import type { Drawing } from '../patterns';
 import type { BarChartProps } from './BarChartProps';
 import { getInnerWidth, HEIGHT, type HoursScale } from './scales';
@@ -15,7 +15,7 @@ export const addDateAxis = (
 ) => {
   const dates = scale.domain();
   const room = getLabelRoom(dates.map(getLabel));
-  const named = keepApart(dates, (date) => scale(date) ?? 0, room);
+  const named = keepLabelsApart(dates, (date) => scale(date) ?? 0, room);
   plot
     .append('g')
     .attr('class', 'x axis')

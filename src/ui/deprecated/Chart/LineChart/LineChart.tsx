@@ -2,12 +2,12 @@ import { select } from 'd3-selection';
 import { shallowEqual } from 'fast-equals';
 import { Component, createRef, type ReactElement } from 'react';
 import { withTheme } from 'styled-components';
-import { getLabelRoom } from '../chartLabels';
 import {
   createSharedTooltips,
   hideAllTooltips,
   type SharedTooltips,
 } from '../createSharedTooltips';
+import { getLabelRoom } from '../keepLabelsApart';
 import { createDropShadowFilter, type Drawing } from '../patterns';
 import { getAmounts } from './amounts';
 import { drawGrid, drawTimeAxis, drawValueAxis } from './drawAxes';

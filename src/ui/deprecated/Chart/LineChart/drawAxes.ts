@@ -2,7 +2,7 @@ import { axisBottom, axisLeft } from 'd3-axis';
 import type { ScaleLinear } from 'd3-scale';
 import { eachDayOfInterval, format } from 'date-fns';
 import { parseTavroDate } from '@/libs/dates/dateText';
-import { keepApart } from '../chartLabels';
+import { keepLabelsApart } from '../keepLabelsApart';
 import type { Drawing } from '../patterns';
 import type { Datapoint, LineChartData } from './LineChartProps';
 import { PLOT_HEIGHT } from './plotSize';
@@ -23,9 +23,11 @@ export const drawTimeAxis = (plot: Drawing, x: Scale, options: TimeAxis) => {
   const days = eachDayOfInterval({ start: parseTavroDate(start), end: parseTavroDate(end) });
   const times = days.filter(xTicks).map(Number);
   // Both ends are named before what lies between.
-  const named = keepApart([...times.slice(0, 1), ...times.slice(-1), ...times], x, labelRoom).sort(
-    (a, b) => a - b,
-  );
+  const named = keepLabelsApart(
+    [...times.slice(0, 1), ...times.slice(-1), ...times],
+    x,
+    labelRoom,
+  ).sort((a, b) => a - b);
   const getLabel = (time: number) => xTickFormat(new Date(time));
   const today = format(new Date(), 'dd MMM');
   const axis = plot

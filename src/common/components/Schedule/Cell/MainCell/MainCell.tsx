@@ -14,7 +14,7 @@ import { useCellRecords } from './useCellRecords';
 const CELL_CLASS = 'MainCell-Wrapper';
 
 /** One week of one row of the grid. */
-const MainCell = ({ 'data-tavroid': tavroId, style, rowIdx, ...props }: MainCellProps) => {
+const MainCell = ({ 'data-tavroid': tavroId, style, ...props }: MainCellProps) => {
   const { actions, colIdx, row } = props;
   const context = useScheduleContext();
   const { scrollWrapperRef } = context;

@@ -1,6 +1,6 @@
 import type { CellKey } from '../../../types/cell';
 import type { BuilderFunctions, CellStore, EngineProps } from '../../../types/engine';
-import { getVisibleDays } from '../calendar/getVisibleDays';
+import { getWeekBounds } from '../calendar/getWeekBounds';
 
 /** All that the steps of one cell's building draw on; `cell` is the new, still empty one. */
 export const createCellBuild = (
@@ -11,7 +11,7 @@ export const createCellBuild = (
 ) => {
   const cell = cells[cellKey];
   if (!cell) throw new Error(`No new cell stands under ${cellKey}`);
-  return { props, cells, cellKey, fns, cell, ...getVisibleDays(cell.colIdx, props) };
+  return { props, cells, cellKey, fns, cell, ...getWeekBounds(cell.colIdx, props) };
 };
 
 export type CellBuild = ReturnType<typeof createCellBuild>;

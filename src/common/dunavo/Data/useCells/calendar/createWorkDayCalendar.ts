@@ -6,7 +6,7 @@ import { COMPANY_ROW } from '../../rowMetas/RowMetas';
 import { TOP_ROW, toCellKey } from '../keys/cellKeys';
 import { getHolidayIds } from '../keys/holidayIds';
 import type { DayFacts } from './createDayFacts';
-import { getVisibleDays } from './getVisibleDays';
+import { getWeekBounds } from './getWeekBounds';
 import { isEmployedOn } from './isEmployedOn';
 import { NON_WORK_DAY, WORK_DAY } from './workDayMarkers';
 
@@ -44,7 +44,7 @@ export const createWorkDayCalendar = (
       const loggedTimeIds = logTimeView ? bimaps.loggedTime.getRev(key) : NO_IDS;
       const holidayIds = getHolidayIds(bimaps, key);
       const timeoffIds = bimaps.timeoff.getRev(key);
-      const { firstCellDay, count } = getVisibleDays(cell.colIdx, props);
+      const { firstCellDay, count } = getWeekBounds(cell.colIdx, props);
 
       const toMarker = (day: DateText, x: number): DayMarker => {
         if (isOneOffDay(oneOffIds, loggedTimeIds, day)) return WORK_DAY;

@@ -82,9 +82,9 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
   };
 
   return async (changes) => {
-    const records = followEditedRecords(changes);
+    const takeBacks = followEditedRecords(changes);
     let sent: RecordEdit[] = [];
-    const undo = () => undoChanges(props, new Set([...changes, ...sent]), records);
+    const undo = () => undoChanges(props, new Set([...changes, ...sent]), takeBacks);
 
     try {
       const shared = getSharedDeletion(changes);

@@ -1,6 +1,6 @@
 import { followEditInPlace } from '@/common/lib/answers/followEdit';
 import type { PersistProps } from '../ScheduleActionsProps';
-import { isRecordEdit, type RecordEdit, type ScheduleEdit } from '../ScheduleEdit';
+import { isRecordEdit, type ScheduleEdit } from '../ScheduleEdit';
 import { createFindStored } from './takeOverNews';
 
 type TakeBack = () => void;
@@ -20,24 +20,19 @@ export const followEditedRecords = (changes: readonly ScheduleEdit[]): TakeBack[
 export const undoChanges = (
   { dispatch, reduxDispatch }: Pick<PersistProps, 'dispatch' | 'reduxDispatch'>,
   changes: Iterable<ScheduleEdit>,
-  records: readonly TakeBack[],
+  takeBacks: readonly TakeBack[],
 ): void => {
-  for (const takeBack of records) takeBack();
+  for (const takeBack of takeBacks) takeBack();
   const findStored = createFindStored({ reduxDispatch });
-
-  const getRecord = (change: RecordEdit) => {
-    const { type, isCreate, originalEntity } = change;
-    if (isCreate) return undefined;
-    // The store doesn't know of time that is offered for logging.
-    return findStored(change) ?? (type === 'loggedTime' ? originalEntity : undefined);
-  };
 
   for (const change of changes) {
     if (change.type === 'error' || change.type === 'timeRange') continue;
     const { type: dataType, id, isCreate, originalEntity } = change;
     // What was never sent and has no original has changed nothing.
     if (!isCreate && !originalEntity) continue;
-    const record = getRecord(change);
+    // The store doesn't know of time that is offered for logging.
+    const offered = dataType === 'loggedTime' ? originalEntity : undefined;
+    const record = isCreate ? undefined : (findStored(change) ?? offered);
     const data = record ? { [String(id)]: record } : {};
     const options = { ignoreMissing: true, forceLoad: true, isRemove: !record };
     dispatch({ type: 'LOAD_DATA', dataType, data, id, ...options });

@@ -1,4 +1,5 @@
 import { style } from '@vanilla-extract/css';
+import { duringGesture } from '../../../styles/layout';
 
 const CONTAINER = '#schedule-container';
 
@@ -17,9 +18,7 @@ export const linkArrowTarget = style({
 });
 
 export const linkArrow = style({
-  selectors: {
-    [`${CONTAINER}.is-dragging &, ${CONTAINER}.is-resizing &`]: { pointerEvents: 'none' },
-  },
+  selectors: { [duringGesture]: { pointerEvents: 'none' } },
 });
 
 export const linkArrowPath = style({

@@ -1,5 +1,6 @@
 import { style } from '@vanilla-extract/css';
 import { TIME_RANGE_HEIGHT_PX } from '../../../Window/createRowHeightGetter';
+import { duringGesture } from '../../../styles/layout';
 import { PIN_RIGHT_CLSS } from './helpers/itemConstants';
 
 const LIGHT = '#CFD8E5';
@@ -8,7 +9,6 @@ const DARKER = '#242C39';
 const LINE = '#8290AA';
 
 const FOOT_SIZE = 8;
-const CONTAINER = '#schedule-container';
 
 const foot = {
   content: '',
@@ -183,7 +183,7 @@ export const closeArrow = style([
       '(min-width: 768px)': {
         selectors: {
           [`${box}:hover + ${closePlace} &, ${closePlace}:hover &`]: { display: 'flex' },
-          [`${CONTAINER}.is-dragging &, ${CONTAINER}.is-resizing &`]: { display: 'none' },
+          [duringGesture]: { display: 'none' },
         },
       },
     },

@@ -7,7 +7,7 @@ import { takeBackStep } from '../takeBackStep';
 import { setMaxStartDate, setMinEndDate } from './phaseBounds';
 
 /** What is told of the edit, and the record that is drawn for it. */
-export type Resized = {
+type Resized = {
   /** The record, or the one occurrence of a series that is pulled. */
   entity: ScheduleEntity;
   originalEntity: ScheduleEntity;

@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { expect, test } from 'vitest';
 import { MASK_TIME_AM_PM, MASK_TIME_DURATION } from './timeMasks';
-import { writeClockTime, writeDuration } from './typedTime';
+import { writeClockTime, writeDuration } from './writeTypedTime';
 
 const MINUTES = Array.from({ length: 24 * 60 }, (_, minute) => new Date(2000, 0, 1, 0, minute));
 

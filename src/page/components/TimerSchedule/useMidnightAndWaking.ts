@@ -23,7 +23,7 @@ import { useLoadShownWeek } from './useLoadShownWeek';
  * Loads the week on show, ends what ran past midnight, and catches up after the machine has slept;
  * `reload` brings the lists of the company up to date.
  */
-export const useDaysInStep = (reload: () => Promise<void>) => {
+export const useMidnightAndWaking = (reload: () => Promise<void>) => {
   const { reloadWeek, reloadLoggedTime } = useLoadShownWeek();
   const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
   const { dispatch, getState } = useTimerAppStoreStrict();

@@ -9,7 +9,7 @@ export const getLabelRoom = (labels: readonly string[]) =>
   GAP + Math.max(0, ...labels.map((label) => measureText(label, FONT_SIZE)));
 
 /** Leaves out what would run into something before it in the list. */
-export const keepApart = <Tick>(
+export const keepLabelsApart = <Tick>(
   ticks: readonly Tick[],
   getPlace: (tick: Tick) => number,
   room: number,

@@ -3,7 +3,7 @@ import type { DateText } from '@/libs/types/dateText';
 import { clamp } from '../../lib/math';
 
 /** `numDays` is how many days of a week the grid shows. */
-export type ShownWeek = { dates: DatesManager; numDays: number };
+type ShownWeek = { dates: DatesManager; numDays: number };
 
 /** Shown days from the first week column up to the date, without it. */
 export const countDaysBefore = ({ dates, numDays }: ShownWeek, date: DateText): number => {
@@ -11,18 +11,16 @@ export const countDaysBefore = ({ dates, numDays }: ShownWeek, date: DateText): 
   return column * numDays + clamp(position, 0, numDays);
 };
 
-/** The shown day that has so many before it; the empty text for none. */
-export const getShownDay = ({ dates, numDays }: ShownWeek, daysBefore: number): DateText => {
-  const column = Math.floor(daysBefore / numDays);
-  return dates.fromDescriptor(column, daysBefore - column * numDays);
-};
-
 /** The week columns that a grid lays out side by side. */
 export type GridColumns = ShownWeek & { baseColOffset: number; dayWidth: number };
 
-/** The day that stands so many pixels right of the grid's beginning. */
-export const getDayAt = (grid: GridColumns, left: number): DateText =>
-  getShownDay(grid, grid.baseColOffset * grid.numDays + Math.floor(left / grid.dayWidth));
+/** The day that stands so many pixels right of the grid's beginning; the empty text for none. */
+export const getDayAt = (grid: GridColumns, left: number): DateText => {
+  const { baseColOffset, dates, dayWidth, numDays } = grid;
+  const day = Math.floor(left / dayWidth);
+  const week = Math.floor(day / numDays);
+  return dates.fromDescriptor(baseColOffset + week, day - week * numDays);
+};
 
 /** Where a day begins; one that isn't shown has the place of the next. */
 export const getLeftOfDay = (grid: GridColumns, date: DateText): number =>
