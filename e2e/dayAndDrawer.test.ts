@@ -105,3 +105,21 @@ test('whatever closes or goes, who works by keyboard keeps the focus', async () 
     await seeFocusOn(next);
   }
 });
+
+// It ends the program, so it comes last.
+test('notes that somebody was writing are saved when the program quits', async () => {
+  const { windowPage: page, page: desk, icon, program, trayWindow, service } = getDesk();
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
+  await pressOnCard(page, 'Checkout', 'Edit');
+  await page.getByRole('textbox', { name: 'Task notes' }).click();
+  await desk.keyboard.type('Ask for the dates');
+  await desk.mouse.click(20, 400);
+  await trayWindow.waitFor({ state: 'hidden' });
+
+  await icon.click({ button: 'right' });
+  await desk.getByRole('button', { name: 'Quit' }).click();
+  expect(await program.ended).toBe(0);
+  const stored = service.companies[0]?.loggedTimes.map(({ notes }) => notes);
+  expect(stored).toContain('Ask for the dates');
+});

@@ -34,15 +34,12 @@ interface SignedInFrameProps {
 }
 
 /** A window with a store, a sign-in and routes, for screens that lean on them. */
-export const SignedInFrame = ({ auth, state, children }: SignedInFrameProps) => {
-  globalThis.api ??= { send: noop, receive: noop };
-  return (
-    <Provider store={createTimerAppStore(state)}>
-      <AuthContext value={{ ...NOBODY, ...auth }}>
-        <MemoryRouter>
-          <WindowFrame>{children}</WindowFrame>
-        </MemoryRouter>
-      </AuthContext>
-    </Provider>
-  );
-};
+export const SignedInFrame = ({ auth, state, children }: SignedInFrameProps) => (
+  <Provider store={createTimerAppStore(state)}>
+    <AuthContext value={{ ...NOBODY, ...auth }}>
+      <MemoryRouter>
+        <WindowFrame>{children}</WindowFrame>
+      </MemoryRouter>
+    </AuthContext>
+  </Provider>
+);

@@ -6,6 +6,7 @@ export const MESSAGES = {
   TRAY_TIME_TOGGLE: 'tray-time-toggle',
   ABOUT_WINDOW_SHOW: 'about-window-show',
   APP_RESTORE: 'app:restore',
+  APP_QUITTING: 'app:quitting',
   WINDOW_RELOAD: 'window-reload',
   WINDOW_SIGHT: 'window-sight',
   GOOGLE_TOKEN_REQUEST: 'request:google-token',
@@ -26,6 +27,7 @@ export const REQUEST_QUIT = 'REQUEST_QUIT' satisfies MessageKey;
 export const TRAY_TIME_TOGGLE = 'TRAY_TIME_TOGGLE' satisfies MessageKey;
 export const ABOUT_WINDOW_SHOW = 'ABOUT_WINDOW_SHOW' satisfies MessageKey;
 export const APP_RESTORE = 'APP_RESTORE' satisfies MessageKey;
+export const APP_QUITTING = 'APP_QUITTING' satisfies MessageKey;
 export const WINDOW_RELOAD = 'WINDOW_RELOAD' satisfies MessageKey;
 export const WINDOW_SIGHT = 'WINDOW_SIGHT' satisfies MessageKey;
 export const GOOGLE_TOKEN_REQUEST = 'GOOGLE_TOKEN_REQUEST' satisfies MessageKey;
@@ -53,6 +55,8 @@ export type PageToShell = {
 /** What the shell sends to the window page, channel by channel. */
 export type ShellToPage = {
   'app:restore': [];
+  /** The page ends in a second: what somebody is writing has to be sent now. */
+  'app:quitting': [];
   /** Whether the user can see the window; it may have lost the keyboard and still be seen. */
   'window-sight': [isInSight: boolean];
   /** Null when the sign-in couldn't begin. */

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { BrowserWindowConstructorOptions } from 'electron';
 import { desk } from '../desk';
-import type { DeskWindow } from '../deskMessages';
+import type { Box, DeskWindow } from '../deskMessages';
 import { toDeskAddress } from '../pageAddresses';
 import { app } from './app';
 import { openWindows } from './openWindows';
@@ -63,12 +63,8 @@ export class BrowserWindow extends EventEmitter {
 
   setVisibleOnAllWorkspaces() {}
 
-  getSize() {
-    return [this.#shown.width, this.#shown.height];
-  }
-
-  setPosition(x: number, y: number) {
-    this.#change({ x, y });
+  setBounds(bounds: Box) {
+    this.#change(bounds);
   }
 
   show() {

@@ -40,8 +40,10 @@ class App extends EventEmitter {
   show() {}
 
   quit() {
+    const beforeQuit = new Event('before-quit', { cancelable: true });
+    this.emit('before-quit', beforeQuit);
+    if (beforeQuit.defaultPrevented) return;
     this.isQuitting = true;
-    this.emit('before-quit', new Event('before-quit', { cancelable: true }));
     for (const window of openWindows.values()) window.close();
     const willQuit = new Event('will-quit', { cancelable: true });
     if (openWindows.size === 0) this.emit('will-quit', willQuit);

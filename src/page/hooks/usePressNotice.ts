@@ -10,36 +10,44 @@ const PLACE = { space: 82, style: aboveNotice, persist: true };
 
 type Texts = { underWay: string; failed: string };
 
+const getNoticeId = (press: number) => `press ${press}`;
+
 /** Tells that the latest press takes long or has failed, the latter until a timer starts or stops. */
 export const usePressNotice = (runningTimerId: string | undefined) => {
   const { showSnackbar, showError, closeSnackbar } = useSnackbar();
-  const presses = useRef(0);
-  const failure = useRef('');
+  const latest = useRef(0);
+  const latestFailed = useRef(0);
 
-  const forgetPress = useCallback(() => {
-    closeSnackbar(`press ${presses.current}`);
-    presses.current += 1;
+  const forgetLatest = useCallback(() => {
+    closeSnackbar(getNoticeId(latest.current));
+    latest.current += 1;
   }, [closeSnackbar]);
-  useEffect(() => forgetPress, [forgetPress]);
+  useEffect(() => forgetLatest, [forgetLatest]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another running timer is what closes it
-  useEffect(() => closeSnackbar(failure.current), [runningTimerId, closeSnackbar]);
+  useEffect(
+    () => closeSnackbar(getNoticeId(latestFailed.current)),
+    [runningTimerId, closeSnackbar],
+  );
 
   return useCallback(
     async (press: Promise<boolean>, { underWay, failed }: Texts) => {
-      forgetPress();
-      const id = `press ${presses.current}`;
-      const isLatest = () => id === `press ${presses.current}`;
+      forgetLatest();
+      const own = latest.current;
+      const notice = { ...PLACE, id: getNoticeId(own) };
       const tellOfWait = () => {
-        if (isLatest()) showSnackbar(underWay, { ...PLACE, id, loader: true });
+        if (own === latest.current) showSnackbar(underWay, { ...notice, loader: true });
       };
       const waiting = setTimeout(tellOfWait, MOMENT);
       const isTaken = await press.finally(() => clearTimeout(waiting));
-      if (isTaken) closeSnackbar(id);
-      if (isTaken || !isLatest()) return;
-      failure.current = id;
-      showError(failed, { ...PLACE, id, loader: false });
+      if (own !== latest.current) return;
+      if (isTaken) {
+        closeSnackbar(notice.id);
+        return;
+      }
+      latestFailed.current = own;
+      showError(failed, { ...notice, loader: false });
     },
-    [forgetPress, showSnackbar, showError, closeSnackbar],
+    [forgetLatest, showSnackbar, showError, closeSnackbar],
   );
 };

@@ -67,23 +67,17 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         return isTaken;
       };
 
-      if (isOfToday) {
-        follow(tellOf(takeTurn(start), START));
-        return;
+      if (!isOfToday) {
+        toToday();
+        showSnackbar(`Starting task from ${formatDate(entity.date, 'eee dd LLL')}`, {
+          showClose: true,
+          placement: 'top',
+          space: FROM_EDGE,
+          style: { left: 'auto', right: FROM_EDGE },
+        });
       }
-      toToday();
-      showSnackbar(`Starting task from ${formatDate(entity.date, 'eee dd LLL')}`, {
-        showClose: true,
-        placement: 'top',
-        space: FROM_EDGE,
-        style: { left: 'auto', right: FROM_EDGE },
-      });
-      follow(
-        tellOf(
-          takeTurn(() => delay(MOVE_TO_TODAY).then(start)),
-          START,
-        ),
-      );
+      const startInView = isOfToday ? start : () => delay(MOVE_TO_TODAY).then(start);
+      follow(tellOf(takeTurn(startInView), START));
     },
     [dispatch, getState, showSnackbar, follow, takeTurn, tellOf],
   );
@@ -99,13 +93,8 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
           logEvent('STOP_TIMER', { activeTimerId: _id });
           return dispatch(requestStop(_id));
         });
-      const areTaken = withoutNotice(() => Promise.all(stops));
-      follow(
-        tellOf(
-          areTaken.then((each) => !each.includes(false)),
-          STOP,
-        ),
-      );
+      const isTaken = withoutNotice(async () => !(await Promise.all(stops)).includes(false));
+      follow(tellOf(isTaken, STOP));
     },
     [dispatch, getState, follow, tellOf],
   );

@@ -85,6 +85,9 @@ it('shows one dialog at a time, checks nothing meanwhile and loses no newer upda
   autoUpdater.emit('update-not-available');
   await settle();
   expect(offered()).toEqual(['2.0', '2.1']);
+  expect(mainWindow.webContents.send).toHaveBeenCalledWith('app:quitting');
+  expect(autoUpdater.quitAndInstall).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1000);
   expect(autoUpdater.quitAndInstall).toHaveBeenCalled();
 });
 
@@ -115,6 +118,7 @@ it('starts anew when the installation fails, for its windows are closed by then'
   dialog.showMessageBox.mockResolvedValueOnce({ response: 0 });
   download('2.0');
   await focusWindow();
+  await vi.advanceTimersByTimeAsync(1000);
   expect(app.relaunch).not.toHaveBeenCalled();
   autoUpdater.emit('error', new Error('disk full'));
   expect(app.relaunch).toHaveBeenCalledOnce();

@@ -1,6 +1,7 @@
 import { Cron } from 'croner';
 import { app, autoUpdater, type BrowserWindow } from 'electron';
 import { logger } from '@/libs/logger/logger';
+import { finishPage } from './quitApp';
 import { askToRestart, type DownloadedUpdate } from './updateDialog';
 import { getModel, getUpdaterUrl } from './updateFeed';
 
@@ -21,7 +22,8 @@ const startAnew = () => {
 };
 
 /** The client closes all windows before it installs, so after a failure the icon would have none. */
-const install = () => {
+const install = async () => {
+  await new Promise<void>(finishPage);
   autoUpdater.once('error', startAnew);
   autoUpdater.quitAndInstall();
 };
@@ -45,7 +47,7 @@ export const initUpdater = (window: BrowserWindow) => {
     modalIsShown = true;
     try {
       if (await askToRestart(window, update)) {
-        install();
+        await install();
         return;
       }
     } catch (error) {

@@ -13,10 +13,11 @@ import { reloadAfterCrash } from './reloadAfterCrash';
 import { WINDOW_ICON, windowPageAddress } from './shellFiles';
 import { shellState } from './shellState';
 
+const SIZE = { width: 320, height: 540 };
+
 export const createMainWindow = (): BrowserWindow => {
   const window = new BrowserWindow({
-    width: 320,
-    height: 540,
+    ...SIZE,
     show: false,
     frame: false,
     transparent: true,
@@ -74,11 +75,10 @@ export const isInSight = (window: BrowserWindow) => window.isVisible() && !windo
 const findIcon = (bounds: Rectangle) =>
   bounds.width > 0 ? bounds : { ...screen.getCursorScreenPoint(), width: 0, height: 0 };
 
+/** Sets the size too: on scaled displays Windows rounds it up with each move that leaves it out. */
 const placeAt = (window: BrowserWindow, icon: Rectangle) => {
-  const [width = 0, height = 0] = window.getSize();
   const { workArea } = screen.getDisplayMatching(icon);
-  const { x, y } = placeBesideIcon(icon, { width, height }, workArea);
-  window.setPosition(x, y);
+  window.setBounds({ ...placeBesideIcon(icon, SIZE, workArea), ...SIZE });
 };
 
 /**

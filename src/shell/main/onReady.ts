@@ -35,6 +35,11 @@ export const onReady = () => {
   onPageMessage('about-window-show', openAboutWindows);
   onPageMessage('window-reload', () => shellState.mainWindow?.webContents.reloadIgnoringCache());
   powerMonitor.on('resume', () => sendToWindowPage('app:restore'));
+  powerMonitor.on('shutdown', () => {
+    // Who held the quit back then would keep the whole machine from ending.
+    shellState.isPageFinished = true;
+    sendToWindowPage('app:quitting');
+  });
 
   // Only an installed build can be updated.
   if (app.isPackaged) shellState.stopUpdater = initUpdater(window);

@@ -3,13 +3,31 @@ import { logger } from '@/libs/logger/logger';
 
 // A page that crashes again while it loads must not keep the machine busy.
 const PAUSE = 5000;
+/** Milliseconds that a hanging page gets to come round, for what is typed in it goes with it. */
+const PATIENCE = 30_000;
 
-/** A crashed page leaves an empty, transparent window, so it comes back by itself. */
+/**
+ * A crashed page leaves an empty, transparent window, so it comes back by itself. One that hangs for
+ * good is made to crash.
+ */
 export const reloadAfterCrash = (window: BrowserWindow) => {
-  window.webContents.on('render-process-gone', (_event, { reason }) => {
+  const { webContents } = window;
+  let ending: NodeJS.Timeout | undefined;
+  const spare = () => clearTimeout(ending);
+
+  webContents.on('unresponsive', () => {
+    spare();
+    ending = setTimeout(() => {
+      if (!window.isDestroyed()) webContents.forcefullyCrashRenderer();
+    }, PATIENCE);
+  });
+  webContents.on('responsive', spare);
+
+  webContents.on('render-process-gone', (_event, { reason }) => {
+    spare();
     logger.error('The window page has crashed', new Error(reason));
     setTimeout(() => {
-      if (!window.isDestroyed()) window.webContents.reloadIgnoringCache();
+      if (!window.isDestroyed()) webContents.reloadIgnoringCache();
     }, PAUSE);
   });
 };

@@ -8,6 +8,8 @@ type ShellState = {
   /** The running time as the window page last sent it, empty when no timer runs. */
   trayTime: string;
   withTrayTime: boolean;
+  /** The page was told that it ends, and had the time to save what somebody was writing. */
+  isPageFinished: boolean;
   /** Quitting or installing an update: windows may really close now. */
   isQuitting: boolean;
   /** A question stands on the tray window and has the keyboard. */
@@ -18,6 +20,7 @@ type ShellState = {
 export const shellState: ShellState = {
   trayTime: '',
   withTrayTime: false,
+  isPageFinished: false,
   isQuitting: false,
   isAsking: false,
 };

@@ -128,7 +128,18 @@ it.each(['darwin', 'win32'] as const)(
     expect(mainWindow.isVisible()).toBe(false);
     tray.click();
     expect(mainWindow.isVisible()).toBe(true);
-    app.emit('before-quit');
+    const isHeldBack = () => {
+      const event = { preventDefault: vi.fn() };
+      app.emit('before-quit', event);
+      return event.preventDefault.mock.calls.length > 0;
+    };
+    // The page may hold unsaved text.
+    expect(isHeldBack()).toBe(true);
+    expect(mainWindow.webContents.send).toHaveBeenCalledWith('app:quitting');
+    expect(mainWindow.isVisible()).toBe(false);
+    vi.advanceTimersByTime(1000);
+    expect(app.quit).toHaveBeenCalledOnce();
+    expect(isHeldBack()).toBe(false);
     mainWindow.close();
     expect(mainWindow.isDestroyed()).toBe(true);
   },
@@ -174,6 +185,36 @@ it('brings a crashed window page back, not faster than it can crash', async () =
   expect(reload).not.toHaveBeenCalled();
   vi.advanceTimersByTime(9000);
   expect(reload).toHaveBeenCalledOnce();
+});
+
+it('brings a page back that hangs for good, and leaves one alone that comes round', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { webContents } = (await startShell()).mainWindow;
+  const reload = vi.spyOn(webContents, 'reloadIgnoringCache');
+  const hangFor = (seconds: number) => {
+    webContents.emit('unresponsive');
+    vi.advanceTimersByTime(seconds * 1000);
+  };
+  hangFor(20);
+  webContents.emit('responsive');
+  vi.advanceTimersByTime(60_000);
+  expect(reload).not.toHaveBeenCalled();
+  hangFor(40);
+  expect(reload).toHaveBeenCalledOnce();
+  hangFor(20);
+  // The page that comes after a crash isn't the one that hung.
+  webContents.emit('render-process-gone', {}, { reason: 'oom' });
+  vi.advanceTimersByTime(60_000);
+  expect(reload).toHaveBeenCalledTimes(2);
+});
+
+it('doesn’t keep the system from shutting down', async () => {
+  const { app, mainWindow, powerMonitor } = await startShell();
+  powerMonitor.emit('shutdown');
+  expect(mainWindow.webContents.send).toHaveBeenCalledWith('app:quitting');
+  const event = { preventDefault: vi.fn() };
+  app.emit('before-quit', event);
+  expect(event.preventDefault).not.toHaveBeenCalled();
 });
 
 it('tells the window page when the system wakes up', async () => {

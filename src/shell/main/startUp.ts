@@ -51,7 +51,15 @@ export const startUp = () => {
   const letWindowsClose = () => {
     shellState.isQuitting = true;
   };
-  app.on('before-quit', letWindowsClose);
+  app.on('before-quit', (event) => {
+    if (shellState.isPageFinished || !shellState.mainWindow) {
+      letWindowsClose();
+      return;
+    }
+    // The icon's menu, a key or the system asks to quit, and the page may hold unsaved text.
+    event.preventDefault();
+    quitApp(app);
+  });
   autoUpdater.on('before-quit-for-update', letWindowsClose);
 
   app.on('window-all-closed', () => {

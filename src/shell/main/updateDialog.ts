@@ -5,6 +5,7 @@ import { shellState } from './shellState';
 export type DownloadedUpdate = { releaseNotes: string; releaseName: string };
 
 const RESTART = 0;
+const LATER = 1;
 
 /** Without the window as its parent, the question could open beneath it. */
 export const askToRestart = async (
@@ -20,7 +21,9 @@ export const askToRestart = async (
       message: (isWindows && releaseNotes) || releaseName || '',
       detail: 'A new version has been downloaded. Restart the application to apply the updates.',
       buttons: ['Restart', 'Later'],
-      cancelId: 1,
+      // It may open under the hands of somebody who types.
+      defaultId: LATER,
+      cancelId: LATER,
     });
     return response === RESTART;
   } finally {

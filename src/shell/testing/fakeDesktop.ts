@@ -10,6 +10,7 @@ class FakeWebContents extends EventEmitter {
   isDevToolsFocused = () => this.hasDevToolsFocus;
   isDevToolsOpened = () => this.hasDevToolsFocus;
   reloadIgnoringCache = () => this.emit('did-navigate');
+  forcefullyCrashRenderer = () => this.emit('render-process-gone', {}, { reason: 'crashed' });
   setWindowOpenHandler(handler: FakeWebContents['openWindow']) {
     this.openWindow = handler;
   }
@@ -44,11 +45,10 @@ class FakeWindow extends EventEmitter {
   isVisible = () => this.alive.isVisible;
   isFocused = () => this.alive.isFocused;
   isMinimized = () => this.alive.isMinimized;
-  getSize = () => [this.options.width, this.options.height];
   async loadURL(address: string) {
     this.address = address;
   }
-  setPosition(x: number, y: number) {
+  setBounds({ x, y }: { x: number; y: number }) {
     this.alive;
     this.position = [x, y];
   }
@@ -149,9 +149,12 @@ export const createFakeDesktop = () => {
     powerMonitor: new EventEmitter(),
     shell: { openExternal: vi.fn(async (_address: string) => {}) },
     dialog: {
-      showMessageBox: vi.fn(async (_parent: FakeWindow, _options: { message: string }) => ({
-        response: 1,
-      })),
+      /** The user goes on typing, and presses Enter. */
+      showMessageBox: vi.fn(
+        async (_parent: FakeWindow, options: { message: string; defaultId?: number }) => ({
+          response: options.defaultId ?? 0,
+        }),
+      ),
     },
     net: { fetch: vi.fn() },
     protocol: { handle: vi.fn() },

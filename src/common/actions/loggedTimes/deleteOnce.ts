@@ -1,5 +1,5 @@
+import { noteDeletion } from '../../lib/answers/areTooMany';
 import { carryOut } from '../../lib/answers/changeLedger';
-import { noteDeletion } from '../../lib/answers/latestDeletion';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { requestDaysOf } from './findSavedEntries';

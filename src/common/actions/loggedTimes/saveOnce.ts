@@ -1,6 +1,6 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
+import { areTooMany } from '../../lib/answers/areTooMany';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
-import { areTooMany } from '../../lib/answers/latestDeletion';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import type { LoggedTimesState } from '../../state/loggedTimes';
@@ -54,7 +54,7 @@ export const saveOnce = async ({
         throw failure;
       }
     },
-    ...(requests.every(({ logged_time_id }) => !logged_time_id) && { takeBack }),
+    takeBack: requests.every(({ logged_time_id }) => !logged_time_id) ? takeBack : undefined,
   }).answer;
   for (const id of getIds(saved)) answers.add(id);
   return saved;

@@ -1,6 +1,5 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { noop } from '@/libs/utils/noop';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { logFailure } from '../../lib/logFailure';
@@ -91,6 +90,20 @@ export type SentChange = Pick<ReturnType<typeof carryOut>, 'sent' | 'end'> & {
   isTaken: Promise<boolean>;
 };
 
+/**
+ * Resolves with what came of a change, and logs why it failed. What was refused may have been done all
+ * the same, also by another device.
+ */
+export const getOutcome = <Answer>(
+  answer: Promise<Answer>,
+  failure: string,
+  find: () => Promise<Answer | undefined>,
+): Promise<Answer | undefined> =>
+  answer.catch((error) => {
+    logFailure(failure, error);
+    return isAnswerLost(error) ? undefined : find().catch(() => undefined);
+  });
+
 /** What was wanted last, by draft. */
 const latestRequests = new Map<string, TimerChange['request']>();
 emptyOnSignOut(() => latestRequests.clear());
@@ -123,14 +136,10 @@ export const sendTimerChange =
         return true;
       },
       find,
-      ...(draft && { draft, takeBack: repeat }),
+      draft,
+      takeBack: draft ? repeat : undefined,
     });
-    const isTaken = answer.catch(async (error) => {
-      logFailure(failure, error);
-      // What was refused may have been done by another device.
-      return !isAnswerLost(error) && Boolean(await find().catch(noop));
-    });
-    return { ...moments, isTaken };
+    return { ...moments, isTaken: getOutcome(answer, failure, find).then(Boolean) };
   };
 
 /** Carries a change out and resolves with whether the service took it; failures are logged. */

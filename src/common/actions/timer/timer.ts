@@ -1,11 +1,8 @@
 import type { Timer } from '@/libs/types/timer';
-import { noop } from '@/libs/utils/noop';
 import { api3 } from '../../api3/api3';
 import type { TimerCreateRequest, TimerUpdateRequest } from '../../api3/timers/timers';
+import { areTooMany, noteDeletion } from '../../lib/answers/areTooMany';
 import { carryOut } from '../../lib/answers/changeLedger';
-import { isAnswerLost } from '../../lib/answers/isAnswerLost';
-import { areTooMany, noteDeletion } from '../../lib/answers/latestDeletion';
-import { logFailure } from '../../lib/logFailure';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import { getTimerById, isTimerOf } from '../../selectors/timer';
@@ -16,6 +13,7 @@ import type { TimerAction } from './actionRecords';
 import { TIMER_CREATE, TIMER_DELETE, TIMER_UPDATE } from './actionTypes';
 import {
   changeTimer,
+  getOutcome,
   getTimerOf,
   isNewAmong,
   lookAnew,
@@ -123,11 +121,7 @@ export const createTimer =
         if (!(await dispatch(deleteTimer(late._id)))) throw new Error('Added twice');
       },
     });
-    const added = await answer.catch((error) => {
-      logFailure('There was an error while creating a timer', error);
-      // What was refused may have been done all the same.
-      return isAnswerLost(error) ? undefined : find().catch(noop);
-    });
+    const added = await getOutcome(answer, 'There was an error while creating a timer', find);
     if (added) answers.add(added._id);
     return Boolean(added);
   };

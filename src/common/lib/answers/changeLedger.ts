@@ -1,45 +1,22 @@
 import { noop } from '@/libs/utils/noop';
-import { getField } from '@/libs/utils/records';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { generateHash } from '../../activity-format/formatItem/generateHash';
-import { delay } from '../promise';
-import { emptyOnSignOut, rememberSession } from '../request/sessionCaches';
 import { isAnswerLost } from './isAnswerLost';
-import { readStoredList, storeList } from './storedList';
+import {
+  forgetChange,
+  getOpenChanges,
+  noteSending,
+  OPEN_LIMIT,
+  type OpenChange,
+} from './openChanges';
+import { takeBackLate } from './takeBackLate';
 import { withinAwakeTime } from './withinAwakeTime';
 import { withRenewedToken } from './withRenewedToken';
 
 /** Milliseconds after which a press counts as lost, and holds up no other any more. */
 const PATIENCE = 15_000;
-/** For so long a request may still be carried out. */
-const OPEN_LIMIT = 60_000;
-/** Before the first look for a late arrival. */
-const FIRST_PAUSE = 1000;
-const HOUR = 60 * 60_000;
 /** No read takes longer, with all its attempts, unless the machine sleeps meanwhile. */
 const LONGEST_READ = 20_000;
-
-const STORAGE_KEY = 'openChanges';
-
-/** A change whose request may still arrive, or of which nobody knows what came of it. */
-type OpenChange = {
-  /**
-   * - press: starts or stops, and so may be repeated;
-   * - time: adds to an entry or takes from it, whatever else it holds;
-   * - save: sends an entry whole or deletes it, and so would undo what it overtakes.
-   */
-  kind: 'press' | 'time' | 'save';
-  /** The entry whose hours it changes, or the day of a new one: there, changes are kept in order. */
-  place?: string | undefined;
-  /** A hash: it is kept on the disk, where nobody is to read what people write. */
-  wish: number;
-  /** When its request went out. */
-  sentAt?: number;
-  /** What it was typed into: a later wish from there takes its place. */
-  draft?: object | string | undefined;
-};
-
-const isOpenChange = (stored: unknown): stored is OpenChange =>
-  typeof getField(stored, 'wish') === 'number';
 
 /** Something that a person wants once, however often they press for it. */
 export type Change<Answer> = Pick<OpenChange, 'kind' | 'place' | 'draft'> & {
@@ -54,52 +31,15 @@ export type Change<Answer> = Pick<OpenChange, 'kind' | 'place' | 'draft'> & {
    * Undoes what a lost attempt, or a wish whose place this one has taken, has led to after it, which
    * is `counted`. Rejects when that has to be tried again.
    */
-  takeBack?: (late: Answer, counted: Answer) => Promise<void>;
+  takeBack?: ((late: Answer, counted: Answer) => Promise<void>) | undefined;
 };
 
-/** Stays after its end while nobody knows what came of it. */
-type Row = OpenChange & {
-  /** Resolves once the request can't be carried out any more. */
-  end: Promise<unknown>;
-  /** Looks for what has come up since the attempt, unless that was before a restart. */
-  find?: () => Promise<unknown>;
-};
+/** Equal wishes could be one, and of one entry a save would undo what is under way beside it. */
+const isInTheWay = (earlier: OpenChange, { kind, place, wish }: OpenChange) =>
+  (kind !== 'press' && earlier.wish === wish) ||
+  (place !== undefined && earlier.place === place && (earlier.kind === 'save' || kind === 'save'));
 
-let rows: Set<Row> | undefined;
-emptyOnSignOut(() => {
-  rows = undefined;
-  storeList(STORAGE_KEY, []);
-});
-
-const getRows = () => {
-  // What was sent before a restart holds nothing up.
-  rows ??= new Set(
-    readStoredList(STORAGE_KEY, isOpenChange).map((change) => ({
-      ...change,
-      end: Promise.resolve(),
-    })),
-  );
-  return rows;
-};
-
-/** A press may be repeated, so nobody looks for one after a restart. */
-const storeRows = () =>
-  storeList(
-    STORAGE_KEY,
-    [...getRows()]
-      .filter(({ kind, sentAt }) => sentAt && kind !== 'press')
-      .map(({ kind, place, wish, sentAt }) => ({ kind, place, wish, sentAt })),
-  );
-
-const forget = (row: Row) => {
-  if (getRows().delete(row)) storeRows();
-};
-
-const isInTheWay = (row: OpenChange, { kind, place, wish }: OpenChange) =>
-  (kind !== 'press' && row.wish === wish) ||
-  (place !== undefined && row.place === place && (row.kind === 'save' || kind === 'save'));
-
-/** Whether it may still be carried out, though nobody waits for it any more. */
+/** Whether it was sent and may still be carried out, though nobody waits for it any more. */
 const mayArrive = ({ sentAt = 0 }: OpenChange) => Date.now() - sentAt < OPEN_LIMIT;
 
 /** Reads again if the answer may be from before a sleep. */
@@ -109,84 +49,48 @@ const prepareNow = async (prepare: () => Promise<void>) => {
   if (Date.now() - startedAt > LONGEST_READ) await prepareNow(prepare);
 };
 
-/** Looks more and more rarely, the last time after the latest moment for a late arrival. */
-const lookForLate = async <Answer>(
-  wish: number,
-  look: () => Promise<Answer | undefined>,
-  takeBack: (late: Answer) => Promise<void>,
-) => {
-  const isSameSession = rememberSession();
-  const keepOne = async () => {
-    const late = await look();
-    // It could be what an equal wish that is under way has led to.
-    if (late && [...getRows()].some((row) => row.wish === wish)) return false;
-    if (late) await takeBack(late);
-    return true;
-  };
-  let isDone = false;
-  for (let pause = FIRST_PAUSE; !isDone || pause < OPEN_LIMIT; pause = Math.min(pause * 2, HOUR)) {
-    await delay(pause);
-    if (!isSameSession()) return;
-    isDone = await keepOne().catch(() => false);
-  }
-};
-
 /**
  * Carries a change out after those that it would undo or repeat. `sent` resolves once its request has
  * ended or has been waited for long enough, `answer` once it is known what came of it, and `end` once
  * it can't be carried out any more.
  */
-export const carryOut = <Answer>({
-  kind,
-  place,
-  draft,
-  prepare,
-  send,
-  find,
-  takeBack,
-  ...change
-}: Change<Answer>) => {
+export const carryOut = <Answer>(change: Change<Answer>) => {
+  const { kind, place, draft, prepare, send, find, takeBack } = change;
   const isPress = kind === 'press';
   const patience = isPress ? PATIENCE : OPEN_LIMIT;
-  const wanted = { kind, place, draft, wish: generateHash(change.wish) };
-  const earlier = [...getRows()].filter((row) => isInTheWay(row, wanted));
 
-  /** Undoes what the attempt leads to once this change has been carried out. */
-  const outdate = async (attempt: Row) => {
-    if (!takeBack) return;
-    const counted = await answer;
-    await attempt.end;
-    forget(attempt);
-    const look = (attempt.find ?? find) as typeof find;
-    await lookForLate(attempt.wish, look, (late) => takeBack(late, counted));
-  };
+  const { promise: end, resolve: noteEnd } = promiseWithResolvers();
+  const own: OpenChange = { kind, place, draft, wish: generateHash(change.wish), find, end };
+  const earlier = [...getOpenChanges()].filter((each) => isInTheWay(each, own));
+  getOpenChanges().add(own);
 
-  /** Resolves with what an earlier attempt has led to after all. */
+  /** Only an attempt knows what was there before it; its answer is of the same kind as this one's. */
+  const getFind = (attempt: OpenChange) => (attempt.find ?? find) as typeof find;
+
+  /** Waits for its turn. `found` is what an earlier attempt has led to after all. */
   const getReady = async () => {
-    await Promise.all(earlier.map(({ end }) => end));
-    const attempts = earlier.filter((row) => row.wish === wanted.wish && getRows().has(row));
-    // The same change, and so the same kind of answer.
-    const look = (attempts[0]?.find ?? find) as typeof find;
-    const found = attempts.length > 0 ? await look() : undefined;
-    for (const attempt of attempts) forget(attempt);
-    const replaced = [...getRows()].filter((each) => draft && each.draft === draft && each !== row);
-    const open = [...attempts.filter(mayArrive).slice(0, 1), ...replaced.filter(mayArrive)];
-    for (const attempt of open) outdate(attempt).catch(noop);
+    await Promise.all(earlier.map((each) => each.end));
+    const attempts = earlier.filter((each) => each.wish === own.wish && getOpenChanges().has(each));
+    const found = attempts[0] && (await getFind(attempts[0])());
+    for (const attempt of attempts) forgetChange(attempt);
+
+    const replaced = [...getOpenChanges()].filter((each) => draft && each.draft === draft);
+    // One look finds what any of the equal attempts leads to.
+    const outdated = [...attempts.filter(mayArrive).slice(0, 1), ...replaced.filter(mayArrive)];
     if (!found && prepare) await prepareNow(prepare);
-    row.sentAt = Date.now();
-    storeRows();
-    return found;
+    noteSending(own);
+    return { found, outdated };
   };
   const ready = getReady();
-  const request = ready.then((found) => found ?? withRenewedToken(send));
-  const inTime = ready.then(() => withinAwakeTime(patience, request));
+  const request = ready.then(({ found }) => found ?? withRenewedToken(send));
 
   let isInDoubt = false;
   const getAnswer = async () => {
+    await ready;
     try {
-      return await inTime;
+      return await withinAwakeTime(patience, request);
     } catch (failure) {
-      if (!row.sentAt || !isAnswerLost(failure)) throw failure;
+      if (!isAnswerLost(failure)) throw failure;
       const found = await find().catch(noop);
       if (found) return found;
       isInDoubt = !isPress;
@@ -195,11 +99,29 @@ export const carryOut = <Answer>({
   };
   const answer = getAnswer();
 
-  const isKnown = Promise.allSettled([request, answer]);
-  const end = ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
-  const row: Row = { ...wanted, end, find };
-  getRows().add(row);
-  // The look for a lost answer may take longer than the request could.
-  Promise.all([end, answer.catch(noop)]).then(() => isInDoubt || forget(row));
+  const close = async () => {
+    const isKnown = Promise.allSettled([request, answer]);
+    await ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
+    noteEnd();
+    // The look for a lost answer may take longer than the request could.
+    await answer.catch(noop);
+    if (!isInDoubt) forgetChange(own);
+  };
+  close();
+
+  const takeBackOutdated = async () => {
+    if (!takeBack) return;
+    const { outdated } = await ready;
+    const counted = await answer;
+    for (const attempt of outdated) {
+      const undo = (late: Answer) => takeBack(late, counted);
+      attempt.end.then(() => {
+        forgetChange(attempt);
+        takeBackLate(attempt.wish, getFind(attempt), undo);
+      });
+    }
+  };
+  takeBackOutdated().catch(noop);
+
   return { sent: withinAwakeTime(patience, request).then(noop, noop), answer, end };
 };

@@ -34,6 +34,7 @@ vi.mock('@/ui/deprecated/Kestova/RichText', () => ({
 beforeAll(initializeTestConfig);
 beforeEach(() => {
   vi.spyOn(logger, 'error').mockReturnValue();
+  vi.stubGlobal('api', { send: noop, receive: noop });
 });
 
 type View = { item?: TimerItem | null; hasTasks?: boolean; isOnboardingCompleted?: boolean };

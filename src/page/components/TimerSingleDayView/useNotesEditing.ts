@@ -2,6 +2,8 @@ import { useMemo, useState } from 'react';
 import { logFailure } from '@/common/lib/logFailure';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { logEvent } from '@/libs/web/analytics/analytics';
+import { APP_QUITTING } from '@/messenger/messages';
+import { useMainListener } from '@/messenger/useMainListener';
 import { withoutNotice } from '../../lib/connection';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
 import { createLoggedTime } from '../../store/actions';
@@ -78,6 +80,8 @@ export const useNotesEditing = (focused: MaybeItem) => {
     if (edited && !edited.hasFailed && text === edited.original) setEdited(null);
     else save();
   };
+
+  useMainListener(APP_QUITTING, leave);
 
   const cancel = () => {
     setEdited(null);

@@ -99,8 +99,10 @@ export const TableList = ({
 
   const drawn = printMode
     ? rows.map((_, index) => ({
-        ...{ key: getItemKey(index), index },
-        ...{ start: undefined, size: getRowHeight(index) },
+        key: getItemKey(index),
+        index,
+        start: undefined,
+        size: getRowHeight(index),
       }))
     : virtualizer.getVirtualItems();
   return (

@@ -82,7 +82,6 @@ const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow) => {
       rowMeta={options.rowMetas.get(row.id)}
       cell={options.cells[cellKey] ?? EMPTY_OBJECT}
       dayWidth={context.dayWidth}
-      numDays={context.numDays}
       hourHeight={context.hourHeight}
       viewType={context.viewType}
       actions={options.actions}

@@ -21,7 +21,6 @@ export type MainCellProps = CellPlace & {
   row: ScheduleRow;
   /** None for projects. */
   rowMeta?: RowMeta;
-  numDays: number;
   hourHeight: number;
   viewType: ScheduleContextValue['viewType'];
   isColumnFetched: boolean;

@@ -84,7 +84,7 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     if (hasNewRows) setRowRange(rows);
     lastScrollTop.current = scrollTop;
     inputs.onScroll(scrollLeft, scrollTop);
-    // Without rows, one week is what there was before the container.
+    // The first range is news, even where it is the one assumed before there was a container.
     if (hasNewCols || hasNewRows || !isReported.current) {
       isReported.current = true;
       inputs.onVisibleRangeChange({ ...cols, ...rows });

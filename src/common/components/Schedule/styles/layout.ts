@@ -11,7 +11,7 @@ export const DISABLED_ANIMATION = 'scrollWrapperDisableAnimation';
 /** Where the side column shrinks to the width of a face. */
 export const NARROW_WINDOW = 'screen and (max-width: 1010px)';
 export const inNarrowWindow = `@media ${NARROW_WINDOW}`;
-/** Of their weeks, or of one day in a small window. */
+/** One person's weeks, or a single day of theirs in a small window. */
 export const inSingleUserSchedule =
   '#schedule-container:is(.single-user-schedule, .single-day-schedule) &';
 export const inLogTimeView = '#schedule-container.log-time-view &';

@@ -90,8 +90,6 @@ export const SampleWeekHeads = ({
                 <TopCell
                   key={colIdx}
                   colIdx={colIdx}
-                  rowIdx={0}
-                  rowGroupTop={0}
                   dayWidth={dayWidth}
                   totalHeight={0}
                   style={{ left: index * width, width }}

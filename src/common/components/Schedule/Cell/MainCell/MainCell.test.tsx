@@ -106,8 +106,7 @@ describe('days of a person', () => {
   });
 
   test('days are locked where time is logged alone', () => {
-    const cell = { rowIdx: 0 };
-    expect(findDays(renderWeeks(undefined, { cell }).cells, lockedDayItem)).toEqual([[]]);
+    expect(findDays(renderWeeks().cells, lockedDayItem)).toEqual([[]]);
     const { cells } = renderWeeks(undefined, { view: { logTimeView: true } });
     expect(findDays(cells, lockedDayItem)).toEqual([[0, 1, 2, 3]]);
   });

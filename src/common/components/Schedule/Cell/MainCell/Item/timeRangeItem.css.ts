@@ -1,6 +1,6 @@
 import { style } from '@vanilla-extract/css';
-import { TIME_RANGE_HEIGHT_PX } from '../../../Window/createRowHeightGetter';
 import { duringGesture } from '../../../styles/layout';
+import { TIME_RANGE_HEIGHT_PX } from '../../../Window/createRowHeightGetter';
 import { PIN_RIGHT_CLSS } from './helpers/itemConstants';
 
 const LIGHT = '#CFD8E5';
