@@ -7,6 +7,8 @@ import { DAY_WIDTH, HOUR_HEIGHT, type Point, press, readAll, stopGliding } from 
 /** Where items can be dropped, beside the heads of the rows. */
 const GRID = { left: 660, right: 1210, top: 215, bottom: 700 };
 const PATIENCE = { timeout: 15_000, interval: 100 };
+/** Milliseconds. */
+const LATE_BY = 700;
 const ANSWERS = /^(OK|Only this one|This and all later|Only for this person|For everyone)$/;
 const VIEWS = ['People', 'Project plan', 'Logged time'] as const;
 const STEPS_IN_VIEW = 4;
@@ -137,6 +139,8 @@ const open = async (page: Page, view: string) => {
 
 const expectFreshGrid = async (page: Page, view: string) => {
   const shown = await readGrid(page);
+  // What the old page still asks for would find nobody to answer.
+  await page.waitForTimeout(LATE_BY + 100);
   await open(page, view);
   const compare = async () => {
     const fresh = await readGrid(page);
@@ -195,18 +199,21 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     const mishaps = ['refused', 'refused late', 'late', 'slow', 'well', 'well', 'well'];
     const how = pick(mishaps) ?? 'well';
     log.push(how);
-    await page.evaluate((mishap) => {
-      const { service } = team;
-      service.recover();
-      const body = [{ field: 'start_date', message: 'Not today' }];
-      if (mishap.startsWith('refused')) {
-        for (const method of ['PUT', 'POST']) {
-          service.fail({ path: '/v3/', method, status: 422, body });
+    await page.evaluate(
+      ([mishap, lateBy]) => {
+        const { service } = team;
+        service.recover();
+        const body = [{ field: 'start_date', message: 'Not today' }];
+        if (mishap.startsWith('refused')) {
+          for (const method of ['PUT', 'POST']) {
+            service.fail({ path: '/v3/', method, status: 422, body });
+          }
         }
-      }
-      if (mishap.endsWith('late')) service.delay({ path: '/v3/', milliseconds: 700 });
-      if (mishap === 'slow') service.delay({ path: '/v3/', milliseconds: 300 });
-    }, how);
+        if (mishap.endsWith('late')) service.delay({ path: '/v3/', milliseconds: lateBy });
+        if (mishap === 'slow') service.delay({ path: '/v3/', milliseconds: 300 });
+      },
+      [how, LATE_BY] as const,
+    );
     return how.startsWith('refused');
   };
 
