@@ -8,6 +8,9 @@ const MOMENT = 1500;
 /** Clear of the drawer's stop button. */
 const PLACE = { space: 82, style: aboveNotice, persist: true };
 
+/** Milliseconds to read a failure in; it may lie over the button to press next. */
+const LONG_ENOUGH = 8000;
+
 type Texts = { underWay: string; failed: string };
 
 const getNoticeId = (press: number) => `press ${press}`;
@@ -46,7 +49,7 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
         return;
       }
       latestFailed.current = own;
-      showError(failed, { ...notice, loader: false });
+      showError(failed, { ...notice, loader: false, persist: false, autoCloseMs: LONG_ENOUGH });
     },
     [forgetLatest, showSnackbar, showError, closeSnackbar],
   );
