@@ -213,7 +213,7 @@ test('of two quick starts the second one stops the first', async () => {
   expect(context.settledCommands).toBe(1);
 });
 
-test('a stop that fails is told of until its timer has stopped; without a timer nothing is sent', async () => {
+test('a stop that fails is told of, unless its timer has stopped by then; without a timer nothing is sent', async () => {
   const calls = fakeFetch(() => ({ status: 500, json: {} }));
   const entry = entryOf(TODAY);
   openDay([timerOf({}, 'lt2', 105)], [entry]);
@@ -224,7 +224,8 @@ test('a stop that fails is told of until its timer has stopped; without a timer 
   await act(() => store.dispatch({ type: TIMER_START, timer: timerOf() }));
   context.stopTimer(entry);
   expect(logEvent).toHaveBeenCalledWith('STOP_TIMER', { activeTimerId: 'a' });
-  await wait(60_000);
+  // Longer than other notices.
+  await wait(7000);
   screen.getByText(NOT_STOPPED);
   expect(calls[0]?.url).toMatch(/\/timer\/stop\/a$/);
   expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 2 });

@@ -15,7 +15,7 @@ type Texts = { underWay: string; failed: string };
 
 const getNoticeId = (press: number) => `press ${press}`;
 
-/** Tells that the latest press takes long or has failed, the latter until a timer starts or stops. */
+/** Tells that the latest press takes long or has failed; the latter no longer than until a timer starts or stops. */
 export const usePressNotice = (runningTimerId: string | undefined) => {
   const { showSnackbar, showError, closeSnackbar } = useSnackbar();
   const latest = useRef(0);
