@@ -18,10 +18,10 @@ const HALF_YEAR = 182;
 /** Of no more days does the service give all tasks at once. */
 const DAYS_AT_ONCE = 28;
 
-/** Signs in to the service at this origin, and loads a year. */
-const loadYear = async (service: string) => {
+/** Signs in to the service that this page came from, and loads a year. */
+const loadYear = async () => {
   globalThis.api ??= { send: noop, receive: noop };
-  initializeTestConfigFor(service);
+  initializeTestConfigFor(location.origin);
   makeWebApp();
   await switchFlagsOff();
 
@@ -47,8 +47,8 @@ let loaded: TimerAppStore | undefined;
 let remove = noop;
 
 const grid = {
-  load: async (service: string) => {
-    loaded = await loadYear(service);
+  load: async () => {
+    loaded = await loadYear();
     return Object.keys(loaded.getState().tasks.tasks).length;
   },
   /** Until the frame that shows tasks; what was shown before is gone. */

@@ -1,6 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { buildPageFiles } from '../../pageFiles';
-import { servePageFiles } from '../../servePageFiles';
+import { buildPageFiles, getContentType } from '../../pageFiles';
 
 const SIZE = { width: 1440, height: 900 };
 
@@ -24,14 +23,26 @@ const buildGridPage = async () => {
   );
 };
 
-/** A page with a year of the service in its store. */
+const FOLDER = '/grid/';
+
+/**
+ * A page with a year of the service in its store. It seems to come from the service itself, for
+ * there a page of the web app asks for more as it scrolls.
+ */
 export const openGrid = async (browser: Browser, service: string) => {
-  const address = await servePageFiles(await buildGridPage());
+  const files = await buildGridPage();
   const page = await browser.newPage({ viewport: SIZE });
   page.on('pageerror', (error) => console.error(error));
-  await page.goto(address);
+  await page.route(`${service}${FOLDER}**`, (route) => {
+    const name = new URL(route.request().url()).pathname.slice(FOLDER.length) || 'index.html';
+    const file = files.get(name);
+    return file === undefined
+      ? route.fulfill({ status: 404 })
+      : route.fulfill({ contentType: getContentType(name), body: Buffer.from(file) });
+  });
+  await page.goto(service + FOLDER);
   await page.waitForFunction(() => 'schedule' in globalThis);
-  const numTasks = await page.evaluate((origin) => schedule.load(origin), service);
+  const numTasks = await page.evaluate(() => schedule.load());
   if (numTasks < 100_000) throw new Error(`Only ${numTasks} tasks were loaded`);
   return page;
 };

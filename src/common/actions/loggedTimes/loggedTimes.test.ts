@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import * as analytics from '../../lib/analytics';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
@@ -174,6 +175,19 @@ test('a person’s week is loaded once; a rebuild drops only what the service ha
     colleague: { data_type: 'full' },
     'week-before': { data_type: 'full' },
   });
+});
+
+test('an older load that ends last deletes nothing that a newer one has brought', async () => {
+  const load = () => store.dispatch(fetchLoggedTime(4, '2024-03-11', '2024-03-17', true));
+  const held = promiseWithResolvers<FakeReply>();
+  answer = () => held.promise;
+  const older = load();
+  await vi.waitFor(() => expect(calls).toHaveLength(1));
+  answer = () => ({ json: [entry('a'), entry('new')] });
+  await load();
+  held.resolve({ json: [entry('a')] });
+  await older;
+  expect(getStored().new).toMatchObject({ data_type: 'full' });
 });
 
 test('the sums of days are asked for until they are there', async () => {

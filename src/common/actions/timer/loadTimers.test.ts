@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { AppThunk } from '../../state/appThunk';
@@ -16,6 +17,7 @@ import {
   TIMER_UPDATE,
 } from './actionTypes';
 import { ensureActiveTimerLoaded, ensureTimerLoaded, fetchTimersFromRange } from './loadTimers';
+import { reloadTimers } from './reloadTimers';
 import { fakeTimeLimits } from './testing/fakeTimeLimits';
 
 const timer = (_id: string, active = true, rest: Partial<Timer> = {}): Timer => ({
@@ -139,4 +141,16 @@ test('loading finished timers by range leaves no gap between the ranges', async 
     'active=0&start_date=2024-03-09&end_date=2024-03-11',
   ]);
   expect(getState().fetchedRange).toEqual({ start_date: '2024-02-26', end_date: '2024-03-11' });
+});
+
+test('an older load that ends last undoes nothing', async () => {
+  const held = promiseWithResolvers<FakeReply>();
+  const asked = fakeFetch(() => held.promise);
+  const older = store.dispatch(reloadTimers());
+  await vi.waitFor(() => expect(asked).toHaveLength(1));
+  fakeFetch(({ url }) => ({ json: url.includes('active=1') ? [timer('new')] : [] }));
+  await store.dispatch(reloadTimers());
+  held.resolve({ json: [timer('a')] });
+  await older;
+  expect(getState()).toMatchObject({ loadState: 'LOADED', timers: [{ _id: 'new' }] });
 });

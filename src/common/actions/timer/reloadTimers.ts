@@ -1,5 +1,6 @@
 import type { Timer } from '@/libs/types/timer';
 import { api3 } from '../../api3/api3';
+import { getNextTime } from '../../lib/answers/awaitAnswer';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { logFailure } from '../../lib/logFailure';
 import { timerChanges } from '../../reducers/timer';
@@ -33,14 +34,20 @@ export const requestTimers = async (load: Load, getState: () => ReduxState): Pro
   return [...loaded.filter(({ _id }) => !changes.has(_id)), ...changed];
 };
 
+/** When the timers were asked for that the store holds. */
+let newestLoad = 0;
+
 /**
  * Replaces all timers by the service's, even while another load is under way, and resolves with
  * whether it could: the load state may be the other one's. Never rejects.
  */
 export const reloadTimers = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
+  const askedAt = getNextTime();
   try {
     const timers = await requestTimers(loadAll, getState);
+    if (askedAt < newestLoad) return true;
+    newestLoad = askedAt;
     dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: true, timers });
     noteRunning(getOwnRunningTimers(getState()));
     return true;

@@ -34,12 +34,13 @@ test('the outer dates only widen, also after a reset', () => {
   });
 });
 
-test('a failure frees its blocks, and the schedule sees no new list of the loaded ones', () => {
+test('a failure frees its blocks, and a new list of the loaded ones makes the schedule ask again', () => {
   const loaded = reduce(
     { type: FETCH_SCHED_RANGE, ranges: [5, 6, 7] },
     arrive(5, '2024-03-10', '2024-03-17'),
   );
   const failed = schedule(loaded, { type: FETCH_SCHED_RANGE_FAILURE, ranges: [6, 7] });
   expect(failed.fetchRequestedRanges).toEqual([5]);
-  expect(failed.fetchedRanges).toBe(loaded.fetchedRanges);
+  expect(failed.fetchedRanges).toEqual([5]);
+  expect(failed.fetchedRanges).not.toBe(loaded.fetchedRanges);
 });

@@ -19,12 +19,6 @@ const DEFAULT_STATE: ScheduleState = {
   visibleDataWindow: null,
 };
 
-/** The same list when it has none of the blocks: the schedule asks for more on each new one. */
-const without = (blocks: readonly number[], removed: readonly number[]): readonly number[] =>
-  blocks.some((block) => removed.includes(block))
-    ? blocks.filter((block) => !removed.includes(block))
-    : blocks;
-
 /** Which week blocks the schedule has loaded, and what it shows of them. */
 const schedule = (state: ScheduleState = DEFAULT_STATE, action: ScheduleAction): ScheduleState => {
   const { fetchedRanges, fetchRequestedRanges } = state;
@@ -37,12 +31,15 @@ const schedule = (state: ScheduleState = DEFAULT_STATE, action: ScheduleAction):
         ...getOverallStartEndDates(state, action),
         fetchedRanges: [...fetchedRanges, ...action.ranges],
       };
-    case FETCH_SCHED_RANGE_FAILURE:
+    case FETCH_SCHED_RANGE_FAILURE: {
+      const isKept = (block: number) => !action.ranges.includes(block);
       return {
         ...state,
-        fetchedRanges: without(fetchedRanges, action.ranges),
-        fetchRequestedRanges: without(fetchRequestedRanges, action.ranges),
+        // A new list, on which the schedule asks for what it lacks.
+        fetchedRanges: fetchedRanges.filter(isKept),
+        fetchRequestedRanges: fetchRequestedRanges.filter(isKept),
       };
+    }
     case RESET_SCHED_RANGE:
       return { ...state, fetchedRanges: [], fetchRequestedRanges: [] };
     case SET_SCHEDULE_VISIBLE_DATA_WINDOW:

@@ -51,6 +51,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
 });
 afterEach(() => {
+  vi.useRealTimers();
   getService().recover();
   getService().setPageSize({});
 });
@@ -114,17 +115,20 @@ test.each([
   expect(ranges[0]?.startDate).toBe(start);
 });
 
-test('a week that failed can be asked for again, and costs no other', async () => {
+test('a week that failed can be asked for again after a while, and costs no other', async () => {
   const { ensure, hasArrived, getSchedule, getTaskIds } = await createFetcher();
   const service = getService();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   service.fail({ path: 'end_date=2024-03-18', status: 500 });
-  const { fetchedRanges } = getSchedule();
   await ensure(THIS_WEEK);
-  await vi.waitUntil(() => getSchedule().fetchRequestedRanges.length === 0);
-  expect(getSchedule().fetchedRanges).toBe(fetchedRanges);
-  expect(logger.error).toHaveBeenCalledOnce();
+  await vi.waitUntil(() => vi.mocked(logger.error).mock.calls.length === 1);
+  // Whoever scrolls meanwhile adds no more trouble.
+  expect(await ensure(THIS_WEEK)).toEqual([]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(getSchedule().fetchRequestedRanges).toEqual([]);
   expect(getTaskIds()).toEqual([]);
 
+  vi.useRealTimers();
   service.recover();
   expect(await ensure(THIS_WEEK, THIS_WEEK + 1)).toHaveLength(1);
   await hasArrived(THIS_WEEK + 1);

@@ -3,6 +3,7 @@ import type { DateText } from '@/libs/types/dateText';
 import type { ScheduleState } from '@/libs/types/scheduleState';
 import { logFailure } from '../../../lib/logFailure';
 import { batch } from '../../../lib/pageStore/batch';
+import { delay } from '../../../lib/promise';
 import { getJWTAccessToken } from '../../../lib/request/tokens/getJWTAccessToken';
 import type { AppDispatch, AppThunk } from '../../../state/appThunk';
 import type { ReduxState } from '../../../state/reduxState';
@@ -18,6 +19,9 @@ import { getRangeStart } from './getRangeStart';
 import { groupBlocks } from './groupBlocks';
 import type { FetchPayload, FetchResult, ScheduleDataFetcherAPI } from './ScheduleDataFetcherAPI';
 import { watchLoadedRecords } from './watchLoadedRecords';
+
+/** Milliseconds until what failed is asked for again; a service in trouble isn't to be flooded. */
+const RETRY_PAUSE = 5000;
 
 /** `endDate` is the first day after the blocks. */
 export type DateRange = { startDate: DateText; endDate: DateText; ranges: readonly number[] };
@@ -116,6 +120,8 @@ export class ScheduleDataFetcher {
         } catch (error) {
           if (isReset()) return;
           logFailure('Failed to fetch a range of the schedule', error);
+          await delay(RETRY_PAUSE);
+          if (isReset()) return;
           this.release(ranges);
           dispatch<ScheduleAction>({ type: FETCH_SCHED_RANGE_FAILURE, ranges });
         }
