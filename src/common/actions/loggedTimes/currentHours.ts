@@ -1,11 +1,14 @@
 import type { LoggedTime, LoggedTimeRequest } from '@/libs/types/loggedTime';
+import { loggedTimes as service } from '../../api3/loggedTimes';
+import { readPatiently } from '../../lib/answers/readPatiently';
 import { hadHours } from '../../reducers/loggedTimes/earlierHours';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
-import { requestLoggedTimes } from './loadLoggedTimes';
 
-/** Milliseconds for one attempt: the save waits for it. */
-const TIME_LIMIT = 5_000;
+/** Milliseconds: the save waits for it, and the connection may hang. */
+const FIRST_LIMIT = 5_000;
+/** The service itself may be that slow. */
+const NEXT_LIMIT = 20_000;
 
 /** An entry before its change. */
 export type EntryBefore = Partial<Pick<LoggedTime, 'hours' | 'people_id' | 'date'>>;
@@ -37,7 +40,9 @@ export const fetchCurrentHours = async (
   const { people_id, date } = { ...request, ...stored, ...previous };
   if (!people_id || !date) return request.hours;
   const days = { people_id, start_date: date, end_date: date };
-  const entries = await requestLoggedTimes(days, TIME_LIMIT);
+  const entries = await readPatiently((attempt) =>
+    service.fetchLoggedTimes(days, attempt === 0 ? FIRST_LIMIT : NEXT_LIMIT),
+  );
   const entry = entries.find((each) => each.logged_time_id === logged_time_id) ?? stored;
   return entry?.hours ?? request.hours;
 };

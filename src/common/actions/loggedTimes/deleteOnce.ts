@@ -15,9 +15,9 @@ export const isEntryIn = (state: ReduxState) => (id: string) =>
 
 /** Deletes entries; when the answer gets lost, it counts whether the service still has them. */
 export const deleteOnce = async ({ ids, send, getState }: Deletion): Promise<void> => {
-  noteDeletion(ids, isEntryIn(getState()));
+  const noteFailure = noteDeletion(ids, isEntryIn(getState()));
   const entries = ids.flatMap((id) => getLoggedTime(getState(), id) ?? []);
-  await carryOut({
+  const { answer } = carryOut({
     kind: 'save',
     place: ids.length === 1 ? ids[0] : undefined,
     wish: `delete ${ids}`,
@@ -30,5 +30,7 @@ export const deleteOnce = async ({ ids, send, getState }: Deletion): Promise<voi
       const left = await requestDaysOf(entries);
       return !left.some(({ logged_time_id }) => ids.includes(logged_time_id)) || undefined;
     },
-  }).answer;
+  });
+  answer.catch(noteFailure);
+  await answer;
 };

@@ -71,23 +71,20 @@ const loadPersonDays =
     load?: Pick<LoggedTimeLoadFinishAction, 'fetchKey' | 'rebuild'>,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const getStoredIds = () =>
-      getFullLoggedTimesList(getState())
-        .filter(
-          ({ people_id, date }) => Number(people_id) === personId && date >= start && date <= end,
-        )
-        .map(({ logged_time_id }) => logged_time_id);
-    const earlierIds = new Set(getStoredIds());
     const { getLoaded, isUnclear } = loggedTimeChanges.watch(getState);
     const days = { people_id: personId, start_date: start, end_date: end };
     const answered = await requestLoggedTimes(days, load ? LOAD_LIMIT : LOOK_LIMIT);
+    const isDoubtful = answered.some(isUnclear);
     const loggedTimes = getLoaded(answered);
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
-    const missingIds = getStoredIds().filter((id) => !ids.has(id));
-    const deletedIds = missingIds.filter((id) => earlierIds.has(id));
-    const isDoubtful = deletedIds.length < missingIds.length || answered.some(isUnclear);
+    const deletedIds = getFullLoggedTimesList(getState())
+      .filter(
+        ({ people_id, date }) => Number(people_id) === personId && date >= start && date <= end,
+      )
+      .map(({ logged_time_id }) => logged_time_id)
+      .filter((id) => !ids.has(id));
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes, deletedIds, ...load });
-    // Another answer has told otherwise since, and either may be the older one.
+    // What changed since may come from an answer that is older than this one.
     if (isDoubtful) await dispatch(loadPersonDays(personId, start, end));
   };
 

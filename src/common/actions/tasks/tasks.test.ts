@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { RawTask, Task } from '@/libs/types/task';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { formatTask } from '../../lib/formatters';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
@@ -315,6 +316,19 @@ describe('a load', () => {
     expect(stored()).toMatchObject({ 1: { name: '' }, 3: { name: 'Loaded' } });
     expect(Object.keys(stored())).toEqual(['1', '3']);
     expect(store.getState().tasks).toMatchObject({ isLoading: false, fullyHydrated: true });
+  });
+
+  test('that was asked for earlier and ends last undoes nothing', async () => {
+    const held = promiseWithResolvers<FakeReply>();
+    const load = () => store.dispatch(fetchTasksWithDates('2026-01-05', '2026-01-11', true));
+    answer = () => held.promise;
+    const older = load();
+    await vi.waitFor(() => expect(calls).toHaveLength(1));
+    answer = () => ({ json: [raw({ name: 'Newer' })] });
+    await load();
+    held.resolve({ json: [raw({ name: 'Older' }), raw({ task_id: 7 })] });
+    await older;
+    expect(stored()).toMatchObject({ 1: { name: 'Newer' }, 7: { task_id: '7' } });
   });
 
   test('that fails is reported once and keeps the tasks', async () => {

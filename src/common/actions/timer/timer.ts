@@ -51,9 +51,9 @@ const isTimerIn = (state: ReduxState) => (id: string) => {
 
 export const deleteTimer =
   (timerId: string): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    noteDeletion([timerId], isTimerIn(getState()));
-    return dispatch(
+  async (dispatch, getState) => {
+    const noteFailure = noteDeletion([timerId], isTimerIn(getState()));
+    const isTaken = await dispatch(
       changeTimer({
         kind: 'time',
         failure: 'There was an error while deleting a timer',
@@ -66,6 +66,8 @@ export const deleteTimer =
         isIn: (timers) => !timers.some(({ _id, deleted }) => _id === timerId && !deleted),
       }),
     );
+    if (!isTaken) noteFailure();
+    return isTaken;
   };
 
 /** Ids of the timers that have answered an addition, and so can't come from another. */

@@ -1,4 +1,6 @@
+import { delay } from '../promise';
 import { emptyOnSignOut } from '../request/sessionCaches';
+import { OPEN_LIMIT } from './openChanges';
 
 type IsThere = (id: string) => boolean;
 
@@ -11,8 +13,14 @@ emptyOnSignOut(() => {
   deletions = [];
 });
 
-export const noteDeletion = (ids: readonly string[], wasThere: IsThere): void => {
-  deletions = [...deletions, { ids, wasThere }].slice(-KEPT);
+/** Gives what to call when it fails: once it can't come late any more, it counts as not made. */
+export const noteDeletion = (ids: readonly string[], wasThere: IsThere): (() => Promise<void>) => {
+  const deletion = { ids, wasThere };
+  deletions = [...deletions, deletion].slice(-KEPT);
+  return async () => {
+    await delay(OPEN_LIMIT);
+    deletions = deletions.filter((each) => each !== deletion);
+  };
 };
 
 /**

@@ -16,7 +16,7 @@ import { withRenewedToken } from './withRenewedToken';
 /** Milliseconds after which a press counts as lost, and holds up no other any more. */
 const PATIENCE = 15_000;
 /** No read takes longer, with all its attempts, unless the machine sleeps meanwhile. */
-const LONGEST_READ = 20_000;
+const LONGEST_READ = 50_000;
 
 /** Something that a person wants once, however often they press for it. */
 export type Change<Answer> = Pick<OpenChange, 'kind' | 'place' | 'draft'> & {

@@ -28,6 +28,8 @@ type Log<Brought> = {
   count: number;
   /** As they came. */
   news: readonly News<Brought>[];
+  /** The ids that the latest loads have told of, and when each was asked for. */
+  loads: readonly { askedAt: number; ids: readonly string[] }[];
 };
 
 type LoggedRecords<State, Brought, Row> = {
@@ -40,6 +42,7 @@ type LoggedRecords<State, Brought, Row> = {
 
 // More than come in while one request is under way.
 const KEPT = 1000;
+const KEPT_LOADS = 10;
 
 /** Remembers beside a slice's state what the latest edits and live updates brought to it. */
 export const createChangeLog = <
@@ -52,7 +55,8 @@ export const createChangeLog = <
 ) => {
   type State = ReduxState[Slice];
   const logs = new WeakMap<State, Log<Brought>>();
-  const getLog = (state: State): Log<Brought> => logs.get(state) ?? { count: 0, news: [] };
+  const getLog = (state: State): Log<Brought> =>
+    logs.get(state) ?? { count: 0, news: [], loads: [] };
 
   const getRemovedIds = (before: State, after: State): string[] => {
     const changes = getLastChanges(getSliceRecords(before, slice), getSliceRecords(after, slice));
@@ -62,7 +66,7 @@ export const createChangeLog = <
   return {
     /** Called by the slice's reducer with the records that the action brought. */
     follow: (before: State, changed: State, action: object, brought: readonly Brought[]): State => {
-      const { count, news } = getLog(before);
+      const { count, news, loads } = getLog(before);
       const sentAt = getSendingTime(action);
       const later = sentAt === undefined ? [] : news.filter(({ time }) => time > sentAt);
       const after = keepNews(slice, before, changed, new Set(later.map(({ id }) => id)));
@@ -76,6 +80,7 @@ export const createChangeLog = <
       logs.set(after, {
         count: count + added.length,
         news: added.length > 0 ? [...news, ...added].slice(-KEPT) : news,
+        loads,
       });
       return after;
     },
@@ -84,12 +89,20 @@ export const createChangeLog = <
     watch: (getState: () => Pick<ReduxState, Slice>) => {
       const before: State | undefined = getState()[slice];
       const earlier = getLog(getState()[slice]).count;
+      const askedAt = getNextTime();
       const getNews = () => {
         const { count, news } = getLog(getState()[slice]);
         return news.slice(Math.max(0, news.length - (count - earlier)));
       };
       const getBrought = (): readonly Brought[] => getNews().flatMap(({ row }) => row ?? []);
       const getChangedIds = () => new Set(getNews().map(({ id }) => id));
+      /** Notes that a load has told of these; gives what one that was asked for later has told. */
+      const passLoad = (ids: readonly string[]): string[] => {
+        const state = getState()[slice];
+        const { loads, ...log } = getLog(state);
+        logs.set(state, { ...log, loads: [...loads, { askedAt, ids }].slice(-KEPT_LOADS) });
+        return loads.flatMap((load) => (load.askedAt > askedAt ? load.ids : []));
+      };
       const findStored = (id: string) => {
         // A store may lack the slice.
         const state: State | undefined = getState()[slice];
@@ -108,6 +121,14 @@ export const createChangeLog = <
       const isKnown = (answered: Row): boolean =>
         getCopies(answered).some((row) => isSame(row, answered));
 
+      const withNews = (loaded: readonly Row[], changedIds: ReadonlySet<string>): Row[] => {
+        const isNews = (row: Row) => {
+          const id = getId(row);
+          return !changedIds.has(id) && !isUnsaved(findStored(id));
+        };
+        return [...loaded.filter(isNews), ...[...changedIds].flatMap((id) => findStored(id) ?? [])];
+      };
+
       return {
         getBrought,
         findStored,
@@ -119,17 +140,11 @@ export const createChangeLog = <
         isUnclear: (answered: Row): boolean => getCopies(answered).length > 0 && !isKnown(answered),
 
         /** The loaded records; those that have changed meanwhile as the store has them. */
-        getLoaded: (loaded: readonly Row[]): Row[] => {
-          const changedIds = getChangedIds();
-          const isNews = (row: Row) => {
-            const id = getId(row);
-            return !changedIds.has(id) && !isUnsaved(findStored(id));
-          };
-          return [
-            ...loaded.filter(isNews),
-            ...[...changedIds].flatMap((id) => findStored(id) ?? []),
-          ];
-        },
+        getLoaded: (loaded: readonly Row[]): Row[] =>
+          withNews(loaded, new Set([...getChangedIds(), ...passLoad(loaded.map(getId))])),
+
+        /** The same for a record that was asked for by itself: a list tells less of it. */
+        getWhole: (loaded: Row): Row[] => withNews([loaded], getChangedIds()),
       };
     },
   };
