@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { formatToTavroDate } from '@/libs/dates/dateText';
 import { getCard, pressOnCard, setTimerService, setTimersBack } from './daySteps';
 import { shareDay } from './shareDay';
-import { reload } from './signInSteps';
+import { reload, SAM } from './signInSteps';
 
 const TEMPLATES = 'Page templates';
 const CHECKOUT = 'Checkout';
@@ -125,4 +126,22 @@ test('after a start and a stop that failed, the same buttons work again', async 
       .toBe(runningAfter.length);
     await seeRunning(...runningAfter);
   }
+});
+
+test('a timer ends soon after another device has started one, and a lost connection shows no dialog', async () => {
+  const { windowPage: page, service } = getDesk();
+  await pressOnCard(page, CHECKOUT, 'Start timer');
+  await seeRunning(CHECKOUT);
+  service.fail({ path: 'timer/stop', lost: 'before' });
+  const task = service.companies[0]?.tasks.find(({ name }) => name === TEMPLATES);
+  await service.changeAs({
+    email: SAM,
+    method: 'POST',
+    path: '/svc/timer-api/timer/start',
+    body: { ...task, people_id: 4, task_name: TEMPLATES, date: formatToTavroDate(new Date()) },
+  });
+  await seeRunning(CHECKOUT, TEMPLATES);
+  await seeRunning(TEMPLATES);
+  expect(getRunning()).toHaveLength(1);
+  expect(await page.getByRole('dialog', { name: 'Notice' }).count()).toBe(0);
 });

@@ -58,12 +58,12 @@ export default {
     await getField(page, 1).trigger.and(page.locator(':focus')).waitFor();
   },
 
-  'the platform’s chooser leaves the menu open': async (page) => {
+  'the platform’s chooser leaves the menu open, with its colour as text': async (page) => {
     const { trigger, readValue } = getField(page, 0);
     await trigger.click();
     const button = getPanel(page).getByRole('button', { name: 'Set custom color...' });
     await button.locator('input').fill('#112233');
     expect(await readValue()).toBe('112233');
-    expect(await getPanel(page).count()).toBe(1);
+    expect(await getPanel(page).getByLabel('HEX #').inputValue()).toBe('112233');
   },
 } satisfies Checks;

@@ -37,6 +37,27 @@ export default {
     await input.and(page.locator(':focus')).waitFor();
   },
 
+  'a double click on a day keeps the focus, and the next click opens the calendar': async (
+    page,
+  ) => {
+    const { input } = getField(page, 'End');
+    await input.click();
+    await getCalendar(page).getByText('12', { exact: true }).dblclick();
+    await getCalendar(page).waitFor({ state: 'detached' });
+    await input.and(page.locator(':focus')).waitFor();
+    await input.click();
+    await getCalendar(page).waitFor();
+  },
+
+  'all days are within reach in a low window': async (page) => {
+    await page.setViewportSize({ width: 640, height: 360 });
+    await getField(page, 'End').input.click();
+    const day = getCalendar(page).getByText('31', { exact: true });
+    await day.scrollIntoViewIfNeeded();
+    const box = await day.boundingBox();
+    expect((box?.y ?? Number.NaN) + (box?.height ?? 0)).toBeLessThan(360);
+  },
+
   'the popover stays open for what lies in it': async (page) => {
     const { input, readTold } = getField(page, 'End');
     await input.click();

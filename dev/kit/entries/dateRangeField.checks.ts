@@ -91,6 +91,15 @@ export default {
     await toggle.and(page.locator(':focus')).waitFor();
   },
 
+  'all days are within reach in a small window': async (page) => {
+    await page.setViewportSize({ width: 420, height: 360 });
+    await getField(page).toggle.click();
+    const day = getPanel(page).getByRole('grid', { name: 'April 2025' }).getByText('26');
+    await day.scrollIntoViewIfNeeded();
+    const { x = Number.NaN, y = Number.NaN } = (await day.boundingBox()) ?? {};
+    expect([x < 400, y < 340]).toEqual([true, true]);
+  },
+
   'the popover stays open while a month is chosen in it': async (page) => {
     const { toggle } = getField(page);
     const month = getPanel(page).getByRole('combobox', { name: 'Month' }).first();

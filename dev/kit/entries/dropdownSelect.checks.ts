@@ -35,6 +35,20 @@ export default {
     expect(await page.getByRole('menuitem').count()).toBe(0);
   },
 
+  'a long menu ends with the window, and its current row is in sight': async (page) => {
+    const trigger = page.getByRole('button', { name: 'Phase 25' });
+    await trigger.click();
+    const menu = page.getByRole('listbox');
+    for (const element of [menu, menu.getByRole('option', { selected: true })]) {
+      const box = await element.boundingBox();
+      expect((box?.y ?? Number.NaN) + (box?.height ?? 0)).toBeLessThan(720);
+    }
+    await menu.hover();
+    await page.mouse.wheel(0, 5000);
+    await menu.getByText('Phase 39').click();
+    await page.getByRole('button', { name: 'Phase 39' }).waitFor();
+  },
+
   'the title shows while the menu is closed': async (page) => {
     const trigger = page.getByRole('button', { name: 'Design' }).last();
     const title = page.getByRole('tooltip');

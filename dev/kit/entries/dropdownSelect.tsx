@@ -66,6 +66,8 @@ const Below = ({ children }: { children: ReactNode }) => (
   <div style={{ height: 220 }}>{children}</div>
 );
 
+const MANY = Array.from({ length: 40 }, (_, index) => ({ value: index, label: `Phase ${index}` }));
+
 const folders = [{ value: 1, label: 'Website relaunch', icon: <IconFolder size={20} /> }];
 
 export default {
@@ -82,6 +84,7 @@ export default {
     title: <Phase title="The phase that the time counts for" tickRight />,
     truncateAt: <Phase options={folders} truncateAt={140} />,
     'without a choice': <Phase value={9} showDownIconWhenNoValue />,
+    'more than the window holds': <Phase options={MANY} value={25} />,
     'a menu of actions': (
       <Below>
         <Actions>

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
 
@@ -94,6 +94,20 @@ export default {
     expect(await getHighlighted(page, name)).toBe('');
     await page.getByRole('option', { name: 'Design' }).click();
     expect(await getTags(page, name)).toBe('Design, Print');
+
+    await press(page, 'Escape', 'Backspace');
+    await getInput(page, name).dblclick();
+    await press(page, 'Shift+Tab', 'Tab');
+    expect(await getHighlighted(page, name)).toBe('Design');
+  },
+
+  'a tag of many words ends in its field': async (page) => {
+    const getEnd = async (element: Locator) => {
+      const box = await element.boundingBox();
+      return (box?.x ?? Number.NaN) + (box?.width ?? 0);
+    };
+    const box = getBox(page, 'Long');
+    expect(await getEnd(box.locator(':scope > span'))).toBeLessThan(await getEnd(box));
   },
 
   'an icon removes its own tag and opens nothing': async (page) => {

@@ -47,6 +47,7 @@ export default {
     static: <Field label="Static" values={[{ value: 3, label: 'Design', static: true }]} />,
     keyboardHighlight: <Field label="By keyboard" keyboardHighlight />,
     onReplace: <Field label="Replaced" values={OPTIONS.slice(0, 1)} isReplaceable />,
+    long: <Field label="Long" values={[{ label: 'A tag of many words '.repeat(4) }]} />,
     hideLabel: <Field hideLabel label="More" placeholder="Choose tags" />,
   },
 } satisfies Entry;

@@ -210,7 +210,10 @@ export default {
     expect(await page.getByRole('option').count()).toBe(0);
   },
 
-  'the list is as high as its rows and as wide as its box': async (page) => {
+  'the list is as high as its rows and as wide as its box, and ends with the window': async (
+    page,
+  ) => {
+    await page.setViewportSize({ width: 1280, height: 2000 });
     const getSize = async (name: string) => {
       await getField(page, name).click();
       const list = page.locator('[role=listbox]').locator('..');
@@ -222,6 +225,13 @@ export default {
     expect(await getSize('Weekday')).toEqual([260, 5 * 44 + 12]);
     expect(await getSize('Many')).toEqual([260, 276]);
     expect(await getSize('Month')).toEqual([180, 300]);
+
+    const field = await getField(page, 'Many').boundingBox();
+    const height = Math.round(field?.y ?? Number.NaN) + 240;
+    await page.setViewportSize({ width: 1280, height });
+    await getField(page, 'Many').click();
+    const list = await page.getByRole('listbox').boundingBox();
+    expect((list?.y ?? Number.NaN) + (list?.height ?? 0)).toBeLessThan(height);
   },
 
   'of 5,000 options, the list opens within 50 ms and follows a key within 16 ms': async (page) => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import type { EnrichedPerson } from '@/libs/types/person';
+import type { RowPerson } from './Data/rowMetas/updateRowMetas';
 import { useCells } from './Data/useCells/useCells';
 import { useRowMetas } from './Data/useRowMetas';
 import { ScheduleContext } from './ScheduleContext';
@@ -7,7 +7,7 @@ import { useSameRecord } from './util/useSameRecord';
 import { type ScheduleViewProps, useScheduleView } from './view/useScheduleView';
 
 type ProviderProps = ScheduleViewProps & {
-  allPeople: Readonly<Record<string, EnrichedPerson>>;
+  allPeople: Readonly<Record<string, RowPerson>>;
   children?: ReactNode;
 };
 

@@ -19,8 +19,8 @@ const start = (): ScheduleReduxState => ({
 
 test('a change of a task reaches the tasks alone', () => {
   const state = start();
-  const before = getDunavoReduxData(state);
-  expect(getDunavoReduxData({ ...state })).toBe(before);
+  const before = { ...getDunavoReduxData(state) };
+  expect(getDunavoReduxData({ ...state })).toBe(getDunavoReduxData(state));
 
   const task = { ...state.tasks.tasks[1001], hours: 3 } as Task;
   const tasks = { ...state.tasks, tasks: withRecords(state.tasks.tasks, { 1001: task }) };

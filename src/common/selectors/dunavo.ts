@@ -1,4 +1,3 @@
-import { createSelector, createStructuredSelector } from 'reselect';
 import type { TimeRange } from '@/libs/timeRange/storedTimeRange';
 import type { ScheduleState } from '@/libs/types/scheduleState';
 import { getFilteredEntities } from '../search/selectors/filteredEntities';
@@ -10,8 +9,10 @@ import {
 import { getSearchFilteredProjects } from '../search/selectors/projects';
 import type { ReduxState } from '../state/reduxState';
 import { getUser } from './currentUser/getUser';
+import { createSelectorOnDemand } from './lib/createSelectorOnDemand';
 import { getLockPeriodDates } from './lockLoggedTime';
 import { getPeopleMap } from './people/people';
+import { getPeopleMapRaw } from './people/peopleSlice';
 import { getPhasesMapRaw, getProjectPhases } from './phases/phases';
 import { getDefaultDropdownProject } from './projects/defaultProject';
 import { getProjectsMap } from './projects/projects';
@@ -29,21 +30,11 @@ export type ScheduleReduxState = ReduxState & {
   timeRange?: TimeRange;
 };
 
-/** Apart from the rest, as these maps change most often; null until a range has been loaded. */
-export const getDunavoCellEntities = createSelector(
-  [
-    getFullTasksMap,
-    (state: ReduxState) => state.tasks.fullyHydrated,
-    getFullTimeoffsMap,
-    (state: ReduxState) => state.timeoffs.fullyHydrated,
-  ],
-  (tasks, areTasksLoaded, timeoffs, areTimeoffsLoaded) => ({
-    tasks: areTasksLoaded ? tasks : null,
-    timeoffs: areTimeoffsLoaded ? timeoffs : null,
-  }),
-);
-
-const getDunavoReduxDataWithoutCellEntities = createStructuredSelector({
+/**
+ * All that the schedule draws on; the same record until some of what is read of it changes. Whoever
+ * shows one person's day hardly reads anything about the colleagues.
+ */
+export const getDunavoReduxData = createSelectorOnDemand({
   actionToTrigger: ({ app }: ScheduleReduxState) => app?.actionToTrigger,
   projects: getProjectsMap,
   phases: getPhasesMapRaw,
@@ -51,6 +42,7 @@ const getDunavoReduxDataWithoutCellEntities = createStructuredSelector({
   people: getSearchFilteredActivePeopleMap,
   allPeople: getPeopleMap,
   activePeople: getDepartmentFilteredActivePeople,
+  peopleRecords: getPeopleMapRaw,
   holidays: ({ holidays }: ScheduleReduxState) => holidays.holidays,
   oneOffs: ({ oneOffs }: ScheduleReduxState) => oneOffs.oneOffs,
   timeoffTypes: getTimeoffTypesMap,
@@ -69,10 +61,8 @@ const getDunavoReduxDataWithoutCellEntities = createStructuredSelector({
   timers: getTimersWithExternalMetaMap,
   timersList: getTimersWithExternalMeta,
   timeRange: ({ timeRange }: ScheduleReduxState) => timeRange,
+  // Null until a range has been loaded.
+  tasks: (state: ScheduleReduxState) => (state.tasks.fullyHydrated ? getFullTasksMap(state) : null),
+  timeoffs: (state: ScheduleReduxState) =>
+    state.timeoffs.fullyHydrated ? getFullTimeoffsMap(state) : null,
 });
-
-/** All that the schedule draws on, in one read; the same record until some of it changes. */
-export const getDunavoReduxData = createSelector(
-  [getDunavoReduxDataWithoutCellEntities, getDunavoCellEntities],
-  (data, cellEntities) => ({ ...data, ...cellEntities }),
-);

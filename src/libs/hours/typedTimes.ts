@@ -1,5 +1,6 @@
 import { format, set, startOfToday } from 'date-fns';
 import { padTo2Digits } from '../utils/padTo2Digits';
+import { formatDecimalHoursAsClockTime } from './decimalHours';
 
 export const TWELVE_HOUR_FORMAT = 'hh:mmaaa';
 export const TWENTY_FOUR_HOUR_FORMAT = 'HH:mm';
@@ -42,6 +43,15 @@ export const splitDigits = (
   const end = isShortHour ? 1 : 2;
   return [digits.slice(0, end), digits.slice(end)];
 };
+
+const PART_OF_HOUR = /\.(?:50?|25|[6-9]\d?)$/;
+
+/**
+ * A duration with a colon in place of the point, behind which people write minutes or a part of an
+ * hour: "1.30" is an hour and a half, as "1.5" is.
+ */
+export const readPoint = (text: string): string =>
+  PART_OF_HOUR.test(text) ? formatDecimalHoursAsClockTime(Number(text)) : text.replace('.', ':');
 
 export const getTimeFormatPattern = (timeFormat: TimeFormat): string =>
   String(timeFormat) === '12' ? TWELVE_HOUR_FORMAT : TWENTY_FOUR_HOUR_FORMAT;

@@ -1,9 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { carryOut } from '@/common/lib/answers/changeLedger';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import type { CurrentUser } from '@/libs/types/currentUser';
 import { noop } from '@/libs/utils/noop';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { setAppPrefs } from '@/page/actions/app/appPrefs';
 import { AuthContext } from '@/page/contexts/auth/AuthContext';
 import { entryOf } from '@/page/contexts/auth/testing/entryOf';
@@ -46,8 +48,10 @@ test('the shell learns the preference at once, and each change of it', async () 
   expect(toggle().getAttribute('aria-checked')).toBe('false');
 });
 
-test('the page is reloaded once the other team is stored', async () => {
+test('the page is reloaded once the other team is stored, and all that was saved before', async () => {
   const send = stubShell();
+  const save = promiseWithResolvers<string>();
+  carryOut({ kind: 'save', wish: 'notes', send: () => save.promise, find: async () => undefined });
   const steps: unknown[] = [];
   const auth = {
     accounts: [entryOf(1), entryOf(2)],
@@ -63,7 +67,9 @@ test('the page is reloaded once the other team is stored', async () => {
     </AuthContext>,
   );
   await user.click(screen.getByRole('button', { name: /^Company 1/ }));
-  expect(steps).toEqual([[1, true], 'window-reload']);
+  expect(steps).toEqual([[1, true]]);
+  save.resolve('saved');
+  await vi.waitFor(() => expect(steps).toEqual([[1, true], 'window-reload']));
   expect(onToggle).not.toHaveBeenCalled();
 
   await user.click(screen.getByRole('button', { name: 'Close' }));

@@ -8,7 +8,7 @@ import { noteRunning } from './seenRunning';
 import { stopping } from './stopping';
 import { updating } from './timer';
 
-const FIRST_PAUSE = 60_000;
+const FIRST_PAUSE = 5000;
 const LAST_PAUSE = 60 * 60_000;
 
 const endTimer =

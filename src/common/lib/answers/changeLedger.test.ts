@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { noop } from '@/libs/utils/noop';
 import { emptySessionCaches } from '../request/sessionCaches';
 import { type Change, carryOut } from './changeLedger';
 
@@ -43,6 +44,16 @@ test('a stop waits for a save that hangs, at most for a minute in which the mach
   await pass(10);
   expect(stop.send).toHaveBeenCalledOnce();
   expect(add.send).toHaveBeenCalledOnce();
+});
+
+test('an answer that comes late counts at once, though a look for it is under way', async () => {
+  const stop = wish('press', 'stop');
+  stop.find.mockReturnValue(new Promise(noop));
+  const told = stop.press();
+  await pass(16);
+  expect(stop.find).toHaveBeenCalledOnce();
+  stop.answer();
+  expect(await told).toBe('stop');
 });
 
 test('what may have been carried out is looked for before it is sent again', async () => {

@@ -91,7 +91,9 @@ export const carryOut = <Answer>(change: Change<Answer>) => {
       return await withinAwakeTime(patience, request);
     } catch (failure) {
       if (!isAnswerLost(failure)) throw failure;
-      const found = await find().catch(noop);
+      const look = find().catch(noop);
+      // A slow service may answer before it has been asked what came of the change.
+      const found = await Promise.race([look, request.catch(() => look)]);
       if (found) return found;
       isInDoubt = !isPress;
       throw failure;

@@ -36,6 +36,11 @@ const withStatus = (refusal: unknown, status: number): unknown =>
     status,
   });
 
+const tellOfLoss = (type?: string) => {
+  if (type === 'told') return tellOfOutage();
+  handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
+};
+
 /** What the caller of a failed request is to be told. Shows a notice when the connection is lost. */
 export const handleError = async (
   failure: unknown,
@@ -52,7 +57,7 @@ export const handleError = async (
 
   const message = getErrorKey(failure, 'message');
   if (/failed to fetch/i.test(message) && isNoticeWanted(address, type)) {
-    handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
+    tellOfLoss(type);
     return failure;
   }
   if (isReply(failure)) {

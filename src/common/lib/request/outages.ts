@@ -1,4 +1,4 @@
-/** Hears an "outage" whenever a gateway answers in place of the service. */
+/** Hears an "outage" when a gateway answers in place of the service, or nobody does and no notice says so. */
 export const outages = new EventTarget();
 
 export const tellOfOutage = (): void => {

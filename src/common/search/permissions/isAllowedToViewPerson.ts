@@ -1,6 +1,10 @@
 import type { MergedUser } from '@/libs/types/currentUser';
 import type { Person } from '@/libs/types/person';
 import { userCanViewOthers } from '../../lib/rights/roles';
+import { memoizePerRecord } from '../../selectors/lib/memoizePerRecord';
+
+/** Asked for everybody in the company. */
+const canViewOthers = memoizePerRecord(userCanViewOthers);
 
 /** Whether the user may see the person at all, whatever the filters say. */
 export const isAllowedToViewPerson = (
@@ -8,7 +12,7 @@ export const isAllowedToViewPerson = (
   { people_id, department_id }: Pick<Person, 'people_id' | 'department_id'>,
 ): boolean => {
   if (people_id === user.people_id) return true;
-  if (!userCanViewOthers(user)) return false;
+  if (!canViewOthers(user)) return false;
   const departments = user.account?.department_filter_all;
   if (!departments?.length) return true;
   return Boolean(department_id && departments.includes(department_id));

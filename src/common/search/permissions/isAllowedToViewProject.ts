@@ -5,8 +5,12 @@ import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
 import { getManagerAccess } from '../../lib/acl/access';
 import { getIsSharedLinkViewForSingleProject } from '../../lib/rights/getIsSharedLinkViewForSingleProject';
 import { getUserType, isAdminOrHigher, userCanOnlyViewThemself } from '../../lib/rights/roles';
+import { memoizePerRecord } from '../../selectors/lib/memoizePerRecord';
 
 export { getIsSharedLinkViewForSingleProject };
+
+/** Asked for each of the company's projects. */
+const canOnlyViewThemself = memoizePerRecord(userCanOnlyViewThemself);
 
 type ViewedProject = Pick<
   EnrichedProject,
@@ -45,7 +49,7 @@ export const isAllowedToViewProject = (
 
   const { all_people_ids } = project;
   const isOnProject = Boolean(user.people_id && all_people_ids.includes(user.people_id));
-  if (userCanOnlyViewThemself(user)) return isOnProject;
+  if (canOnlyViewThemself(user)) return isOnProject;
   if (!user.department_filter?.length) return true;
   if (isOnProject || isCommonToProjectManager(user, project)) return true;
 

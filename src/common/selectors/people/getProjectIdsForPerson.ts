@@ -4,7 +4,7 @@ import type { Phase } from '@/libs/types/phase';
 import type { Project } from '@/libs/types/project';
 import { getOrCreate } from '@/libs/utils/getOrCreate';
 import { getChanges } from '../../lib/records/getChanges';
-import { changeRecords, type RecordMap } from '../../lib/records/recordMap';
+import { changeRecords, getRecords, type RecordMap } from '../../lib/records/recordMap';
 import { getPhasesMapRaw, getProjectPhases } from '../phases/phases';
 import { getProjectsMapRaw } from '../projects/projectsSlice';
 
@@ -68,6 +68,20 @@ const updateFor = (
   }
   return changeRecords(before, changes);
 };
+
+/** Of one person alone, who needn't wait until everybody's are known. */
+export const selectProjectIdsOfPerson = createSelector(
+  [getProjectsMapRaw, getPhasesMapRaw, (_state: unknown, personId: number) => personId],
+  (projects, phases, personId) => {
+    const isOnTeam = ({ people_ids }: Team) => people_ids.includes(personId);
+    const joined = collectProjects(
+      new Set([personId]),
+      getRecords(projects).filter(isOnTeam),
+      getRecords(phases).filter(isOnTeam),
+    ).get(personId);
+    return joined && toLists(joined);
+  },
+);
 
 let last = {
   projects: {} as RecordMap<Project>,

@@ -1,4 +1,4 @@
-import { shallowEqual } from 'fast-equals';
+import { deepEqual } from 'fast-equals';
 import { createSelector } from 'reselect';
 import type { MergedUser } from '@/libs/types/currentUser';
 import type { Department } from '@/libs/types/department';
@@ -13,7 +13,11 @@ import { getUser } from '../currentUser/getUser';
 import { getDepartments } from '../departments';
 import { getOneOffDays } from '../oneOffs';
 import { getRoles } from '../roles';
-import { getProjectIdsForPerson, type ProjectIdsOfPerson } from './getProjectIdsForPerson';
+import {
+  getProjectIdsForPerson,
+  type ProjectIdsOfPerson,
+  selectProjectIdsOfPerson,
+} from './getProjectIdsForPerson';
 import { getAccounts, getPeopleMapRaw } from './peopleSlice';
 
 type WithDepartment = Pick<Person, 'department_id'> & { department?: PersonDepartment | null };
@@ -44,7 +48,7 @@ const enrichments = new WeakMap<Person, Enrichment>();
 
 /** Of the user only the right to edit the person goes into the record. */
 const isUpToDate = (known: Enrichment, sources: unknown[], user: MergedUser): boolean => {
-  if (!known.sources.every((source, index) => shallowEqual(source, sources[index]))) return false;
+  if (!known.sources.every((source, index) => deepEqual(source, sources[index]))) return false;
   if (known.user === user) return true;
   if (known.enriched.canEdit !== personEditable(known.enriched, user)) return false;
   known.user = user;
@@ -85,6 +89,15 @@ export const getPeopleMap = createSelector(
   [selectEnrich, getPeopleMapRaw, getProjectIdsForPerson],
   createRecordMapper<Person, ProjectIdsOfPerson, EnrichedPerson>(),
 );
+
+/** The same record as in the map, without a look at anybody else. */
+export const getPerson = (
+  state: Parameters<typeof getPeopleMap>[0],
+  id: number | null | undefined,
+): EnrichedPerson | undefined => {
+  const person = id ? getPeopleMapRaw(state)[id] : undefined;
+  return person && selectEnrich(state)(person, selectProjectIdsOfPerson(state, person.people_id));
+};
 
 export const getPeople = createSelector([getPeopleMap], (people) => getRecords(people));
 

@@ -11,16 +11,8 @@ const COLON = 2;
 const DAY_HALF_AT = 5;
 const DAY_HALF = /[ap]$/;
 const HAS_MINUTES = /^\d{3,4}$|:\d/;
-const TOO_LONG = /^\d{5}|:\d{3}/;
-const PAST_24_HOURS = /^24:?[1-9]/;
-
-/** A pasted text as it would have been typed. */
-const toKeys = (text: string) =>
-  text
-    .trim()
-    .toLowerCase()
-    .replace(/^(\d{1,2})(?:[:.,\s]|(?=\d\d(?!\d)))(?=\d)/, '$1:')
-    .replace(/\s?([ap])\.?\s?m?\.?$/, '$1');
+const TOO_LONG = /^\d{5}|[:.]\d{3}/;
+const PAST_24_HOURS = /^24[:.]?[1-9]/;
 
 /**
  * Makes a field's text of the keys that were pressed, not of what it made of earlier ones: "11:5"
@@ -32,6 +24,8 @@ export const followKeys = (
 ): Pick<MaskitoOptions, 'preprocessors' | 'postprocessors'> => {
   const hasDayHalf = complete.test('01:00am');
   const lacksDayHalf = (text: string) => complete.test(`${text}am`);
+  /** Behind a duration's point may stand a part of an hour. */
+  const toSign = (separator: string) => (!hasDayHalf && /[.,]/.test(separator) ? '.' : ':');
   /** Holds as long as the field shows it with the caret there. */
   let last: (Typed & Shown) | undefined;
   /** On its way through the mask, which would set the caret behind the whole text. */
@@ -53,13 +47,29 @@ export const followKeys = (
         ? { keys: time.slice(0, DAY_HALF_AT).replace(DAY_HALF, '') + key, rest: '' }
         : null;
     }
-    if (/[:.,\s]/.test(key)) return /^\d\d?$/.test(keys) ? { keys: `${keys}:`, rest } : null;
+    if (/[:.,\s]/.test(key)) {
+      const sign = toSign(key);
+      if (/^\d\d?$/.test(keys)) return { keys: keys + sign, rest };
+      const isStart = !keys || TOO_LONG.test(`${keys}0`);
+      return isStart && sign === '.' ? { keys: '0.', rest: '' } : null;
+    }
     const longer = keys.replace(DAY_HALF, '') + key;
     if (!/\d/.test(key) || (!hasDayHalf && PAST_24_HOURS.test(longer))) return null;
     if (!TOO_LONG.test(longer)) return { keys: longer, rest };
     // Behind a whole time another one begins.
     return lacksDayHalf(value) ? null : { keys: key, rest: '' };
   };
+
+  /** A pasted text as it would have been typed. */
+  const toKeys = (text: string) =>
+    text
+      .trim()
+      .toLowerCase()
+      .replace(
+        /^(\d{1,2})([:.,\s]|(?=\d\d(?!\d)))(?=\d)/,
+        (_, hours: string, separator: string) => hours + toSign(separator),
+      )
+      .replace(/\s?([ap])\.?\s?m?\.?$/, '$1');
 
   const paste = (text: string): Typed | null => {
     const keys = toKeys(text);

@@ -34,3 +34,15 @@ test('every duration is the typed one, or not yet a time', () => {
   );
   expect(wrong).toEqual([]);
 });
+
+test.each([
+  ['1.5', '01:30'],
+  ['1.50', '01:30'],
+  ['1.25', '01:15'],
+  ['0.75', '00:45'],
+  ['1.30', '01:30'],
+  ['1.55', '01:55'],
+  ['1.2', '01:2'],
+])('the duration %s is %s', (typed, text) => {
+  expect(writeDuration(typed)).toBe(text);
+});

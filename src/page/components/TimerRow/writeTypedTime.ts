@@ -1,4 +1,4 @@
-import { formatAsClockTime, splitDigits } from '@/libs/hours/typedTimes';
+import { formatAsClockTime, readPoint, splitDigits } from '@/libs/hours/typedTimes';
 
 const TYPED = /^(\d+)(:?)(\d*)([ap]?)$/;
 
@@ -18,9 +18,9 @@ const readKeys = (typed: string, lastHour: number) => {
   };
 };
 
-/** What the keys pressed so far make of a duration: "05" of "5", "01:3" of "1.3". */
+/** What the keys pressed so far make of a duration: "05" of "5", "01:3" of "1:3", "01:30" of "1.5". */
 export const writeDuration = (typed: string) => {
-  const { hours, colon, minutes } = readKeys(typed, 24);
+  const { hours, colon, minutes } = readKeys(readPoint(typed), 24);
   return hours + colon + minutes;
 };
 

@@ -9,17 +9,8 @@ import { ConnectionNotice } from './ConnectionNotice';
 import { nobodysRow } from './nobodysRow';
 import { ScheduleContainer } from './ScheduleContainer';
 import { ScheduleLayers } from './ScheduleLayers';
-import { type ScheduleHost, type ScheduleHostProps, useScheduleHost } from './useScheduleHost';
-import { type GridCells, useScheduleWindow } from './useScheduleWindow';
+import { type ScheduleHostProps, useScheduleHost } from './useScheduleHost';
 import { useServiceWatch } from './useServiceWatch';
-
-const NO_CELLS: GridCells = { main: () => null, top: () => null };
-
-/** Measures the rows as a grid would; the timer shows none. */
-const UnseenGrid = ({ host }: { host: ScheduleHost }) => {
-  useScheduleWindow(host, NO_CELLS);
-  return null;
-};
 
 export const Schedule = (props: ScheduleHostProps) => {
   const host = useScheduleHost(props);
@@ -40,7 +31,6 @@ export const Schedule = (props: ScheduleHostProps) => {
       $isDragging={Boolean(host.dragItem)}
       className={joinClasses(host.viewClasses, 'timer-view')}
     >
-      <UnseenGrid host={host} />
       <ScheduleLayers host={host}>
         <ConnectionNotice hasDay={hasDay} />
         <ActiveTimerProvider>

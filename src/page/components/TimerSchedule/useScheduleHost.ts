@@ -17,7 +17,6 @@ import { useEditMode } from './useEditMode';
 import { useEmptyProjectsPrompt } from './useEmptyProjectsPrompt';
 import type { HostDialogs } from './useHostDialogs';
 import { useMidnightAndWaking } from './useMidnightAndWaking';
-import { useRangeFetch } from './useRangeFetch';
 import { useScheduleActions } from './useScheduleActions';
 import { useScrollResets } from './useScrollResets';
 import { useStoreTrigger } from './useStoreTrigger';
@@ -110,7 +109,6 @@ export const useScheduleHost = ({
   const isReady = cells._allLoaded && fetcher.hasFetchedRange;
   useStoreTrigger(isReady, actions, reduxData);
   useAddressFragment(isReady, actions);
-  const onVisibleRangeChange = useRangeFetch(fetcher, controls.visibleRangeRef);
   useScrollResets(actions);
   useEmptyProjectsPrompt({
     isDayLoaded: cells._allLoaded,
@@ -118,7 +116,7 @@ export const useScheduleHost = ({
   });
 
   const viewClasses = useViewClasses(controls);
-  return { ...controls, reduxData, fetcher, draggedRowId, onVisibleRangeChange, viewClasses };
+  return { ...controls, reduxData, fetcher, draggedRowId, viewClasses };
 };
 
 export type ScheduleHost = ReturnType<typeof useScheduleHost>;

@@ -7,9 +7,10 @@ import type { ScheduleWindow } from '@/common/components/Schedule/Window/windowO
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useTimerAppSelectorStrict } from '../../store/storeAccess';
+import { useRangeFetch } from './useRangeFetch';
 import type { ScheduleHost } from './useScheduleHost';
 
-/** What draws the cells; the timer, which draws none, needn't load them. */
+/** What draws the cells. */
 export type GridCells = Pick<WindowRenderers, 'main' | 'top' | 'side'>;
 
 const NOTHING_YET: ScheduleWindow['elements'] = { top: [], side: [], main: [] };
@@ -29,6 +30,18 @@ const useIsColumnFetched = ({ fetcher }: ScheduleHost) => {
     ({ loggedTimes }) => !logMyTimeView || week in loggedTimes.fetchedLoggedTime,
   );
   return (colIdx: number) => isOwnTimeLoaded && fetcher.isColumnFetched(colIdx);
+};
+
+/** Scheduled records last two years at most. */
+const LONGEST_RECORD_WEEKS = 104;
+
+/** The dates of the weeks that the grid lays out are ready before it scrolls to them. */
+const useDatesAhead = () => {
+  const { dates, baseColOffset, numCols } = useScheduleContext();
+  useEffect(() => {
+    const first = Math.max(0, baseColOffset - LONGEST_RECORD_WEEKS);
+    dates.ensureRange(first, baseColOffset + numCols + LONGEST_RECORD_WEEKS);
+  }, [dates, baseColOffset, numCols]);
 };
 
 const NO_ROWS: ScheduleHost['rows'] = [];
@@ -70,6 +83,7 @@ const useElementsInSight = (elements: ScheduleWindow['elements']) => {
  */
 export const useScheduleWindow = (host: ScheduleHost, gridCells: GridCells) => {
   const { cellsWrapper, rowMetas, singleUserView, viewType, setSuvHeight } = useScheduleContext();
+  useDatesAhead();
   const linkedArrowTargetRef = useRef<SVGSVGElement>(null);
   const hasSideCells = !singleUserView || viewType === 'projects';
 
@@ -96,7 +110,7 @@ export const useScheduleWindow = (host: ScheduleHost, gridCells: GridCells) => {
     draggedRowGroupRef: host.draggedRowGroupRef,
     linkedArrowTargetRef,
     onScroll: moveLinkClip,
-    onVisibleRangeChange: host.onVisibleRangeChange,
+    onVisibleRangeChange: useRangeFetch(host.fetcher, host.visibleRangeRef),
   });
 
   const { elements, rowsPositionManager, totalHeight } = scheduleWindow;

@@ -14,9 +14,10 @@ type FormActions = Pick<
 export const useStoreTrigger = (
   isReady: boolean,
   actions: FormActions,
-  { actionToTrigger, defaultDropdownProject }: ScheduleReduxData,
+  reduxData: Pick<ScheduleReduxData, 'actionToTrigger' | 'defaultDropdownProject'>,
 ) => {
   const { suvSingleDay } = useScheduleContext();
+  const { actionToTrigger } = reduxData;
 
   const open = useCallbackRef(() => {
     const days = suvSingleDay ? { start_date: suvSingleDay, end_date: suvSingleDay } : {};
@@ -24,6 +25,7 @@ export const useStoreTrigger = (
     if (actionToTrigger === 'addNewTimeoff') actions.showAddTimeoffModal(null, days);
     if (actionToTrigger === 'addNewLoggedTime') {
       const date = suvSingleDay ?? todayManager.getToday();
+      const { defaultDropdownProject } = reduxData;
       const project = defaultDropdownProject && {
         project_id: Number(defaultDropdownProject.project_id),
       };

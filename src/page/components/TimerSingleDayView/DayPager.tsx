@@ -1,5 +1,6 @@
 import { animated } from '@react-spring/web';
-import { type MouseEvent, type ReactNode, type UIEvent, useDeferredValue } from 'react';
+import type { MouseEvent, ReactNode, UIEvent } from 'react';
+import { useIsAfterFirstPicture } from '../../hooks/useIsAfterFirstPicture';
 import { list, panel, panels } from './singleDayView.css';
 import { useSwipe } from './useSwipe';
 
@@ -35,8 +36,7 @@ export const DayPager = ({
     onSwipe: showDay,
     yieldsToScrolling: true,
   });
-  // The day itself is on screen first.
-  const hasNeighbours = useDeferredValue(true, false);
+  const hasNeighbours = useIsAfterFirstPicture();
   const place = (num: number) => ({ left: num * dayWidth, width: dayWidth, height });
 
   return (

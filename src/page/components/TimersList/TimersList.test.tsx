@@ -44,14 +44,16 @@ const getTimer = (_id: string, hour: number, active = false): Timer => ({
 
 type ListProps = ComponentProps<typeof TimersList>;
 
-let showEntry: (loggedTime: LoggedTime) => void;
+let showEntry: (loggedTime: LoggedTime | null) => void;
 
 const StoredTimers = (props: Partial<ListProps>) => {
-  const [loggedTime, setLoggedTime] = useState(ENTRY);
+  const [loggedTime, setLoggedTime] = useState<LoggedTime | null>(ENTRY);
   showEntry = (entry) => act(() => setLoggedTime(entry));
+  const timers = useSelector((state: ReduxState) => state.timer.timers);
+  if (!loggedTime) return null;
   return (
     <TimersList
-      timers={useSelector((state: ReduxState) => state.timer.timers)}
+      timers={timers}
       loggedTime={loggedTime}
       backgroundColor="#2e5fe8"
       color="#ffffff"
@@ -122,6 +124,32 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
   };
   expect(create.mock.calls).toEqual([[request], [request]]);
   expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
+});
+
+test.each([
+  ['a new time', 'Add time', 'createTimer'],
+  ['a corrected time', 'Edit', 'updateTimer'],
+] as const)('%s that is refused once its list is gone can be sent again', async (_, name, call) => {
+  const { user } = renderList([getTimer('a', 9)]);
+  const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
+  const save = vi.spyOn(api3, call).mockReturnValueOnce(answer.promise);
+  save.mockResolvedValue({ ...ENTRY, timer: getTimer('a', 8) });
+  holdEntries(ENTRY);
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(screen.getByRole('button', { name }));
+  fireEvent.change(screen.getAllByLabelText('Start')[0] as Element, {
+    target: { value: '08:00am' },
+  });
+  await user.keyboard('{Enter}');
+
+  showEntry(null);
+  await act(async () => answer.resolve(Promise.reject(new Error('500'))));
+  const question = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
+  question.getByText('08:00am - 09:00am');
+  await user.click(question.getByText('Try again'));
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(2));
+  expect(save.mock.calls[1]).toEqual(save.mock.calls[0]);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });
 
 test('a time typed on an entry that is deleted meanwhile is logged as new work, made once', async () => {

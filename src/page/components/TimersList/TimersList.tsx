@@ -3,6 +3,8 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createTimer, deleteTimer, updateTimer } from '@/common/actions/timer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
+import { logFailure } from '@/common/lib/logFailure';
+import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
 import { useAppDispatch } from '@/common/store';
 import type { Timer } from '@/libs/types/timer';
@@ -147,9 +149,23 @@ const EntryTimers = ({
     return true;
   };
 
-  const handleTimerUpdate = (timer: Timer) => {
+  const handleTimerUpdate = async (timer: Timer): Promise<boolean> => {
+    const isSameSession = rememberSession();
     setIsSaving(true);
-    return withoutNotice(() => saveTimer(timer)).finally(() => setIsSaving(false));
+    const isSaved = await withoutNotice(() => saveTimer(timer)).catch(logFailure);
+    setIsSaving(false);
+    if (isSaved) return true;
+    // The row tells of it and keeps the times, unless it has gone with the drawer.
+    if (list.current || !isSameSession()) return false;
+    const isWanted = await show(
+      "Time entry wasn't saved",
+      <>
+        {loggedTime.task_name}
+        <div>{getTimesText(timer)}</div>
+      </>,
+      'Try again',
+    );
+    return isWanted && handleTimerUpdate(timer);
   };
 
   const handleTimerDelete = async (id: string) => {

@@ -32,7 +32,8 @@ import { Timeline } from './Timeline';
 /** Every actions object that the day has been drawn with. */
 const actionsSeen = new Set<object>();
 vi.mock('../../components/TimerSingleDayView', () => ({
-  TimerSingleDayView: ({ row, cells, actions }: ComponentProps<typeof TimerSingleDayView>) => {
+  TimerSingleDayView: (props: ComponentProps<typeof TimerSingleDayView>) => {
+    const { row, cells, actions, reduxData } = props;
     actionsSeen.add(actions);
     const { suvSingleDay } = useScheduleContext();
     if (!cells._allLoaded) return 'Loading';
@@ -40,6 +41,7 @@ vi.mock('../../components/TimerSingleDayView', () => ({
       <>
         <p>Day of {row.id}</p>
         <time>{suvSingleDay}</time>
+        {reduxData.timersList.length} timers
       </>
     );
   },

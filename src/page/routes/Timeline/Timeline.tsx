@@ -3,7 +3,7 @@ import { useLocation } from 'react-router';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
 import { getUser } from '@/common/selectors/currentUser/getUser';
 import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
-import { getPeopleMap } from '@/common/selectors/people/people';
+import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
 import { withoutNotice } from '../../lib/connection';
@@ -41,7 +41,7 @@ const useCompanyLoad = (): boolean => {
 const LoadedTimeline = () => {
   const { dispatch } = useTimerAppStoreStrict();
   const user = useTimerAppSelectorStrict(getUser);
-  const people = useTimerAppSelectorStrict(getPeopleMap);
+  const people = useTimerAppSelectorStrict(getPeopleMapRaw);
   const lockPeriodDates = useTimerAppSelectorStrict(getLockPeriodDates);
   const location = useLocation();
   const reload = useCallback(() => dispatch(catchUp()), [dispatch]);

@@ -1,11 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { getShortcutName } from '@/ui/deprecated/Hotkeys/getShortcutName';
+import './endDoubleClicks';
+import { layers } from './layers';
 
-type Layer = { order: number; isClosable: boolean; close: (event: KeyboardEvent) => void };
-
-/** All that lie over the page, the topmost last. */
-const layers: Layer[] = [];
 let lastOrder = 0;
 /** Whether the key that is held down has closed a layer: it closes one, however long it's held. */
 let isAnswered = false;
@@ -23,7 +21,14 @@ const closeTopmost = (event: KeyboardEvent) => {
   if (!event.repeat) top?.close(event);
 };
 
+export type LayerHandle = {
+  isTopmost: () => boolean;
+  /** As Escape does, unless that would be this layer. */
+  closeNextAbove: () => void;
+};
+
 type EscapeLayerProps = {
+  ref?: Ref<LayerHandle>;
   /** Without it, the layer stays open and what has the focus hears of the key. */
   onEscape?: (event: KeyboardEvent) => void;
 };
@@ -32,11 +37,18 @@ type EscapeLayerProps = {
  * Draws nothing. Stands in whatever opens over something else, for as long as that is open; of all
  * such layers Escape closes the topmost alone, wherever the focus is.
  */
-export const EscapeLayer = ({ onEscape }: EscapeLayerProps) => {
+export const EscapeLayer = ({ ref, onEscape }: EscapeLayerProps) => {
   // While drawing, since a layer that opens together with what it holds lies below it.
   const [order] = useState(() => ++lastOrder);
   const close = useCallbackRef(onEscape);
   const isClosable = !!onEscape;
+  useImperativeHandle(ref, () => {
+    const isTopmost = () => layers.at(-1)?.order === order;
+    const closeNextAbove = () => {
+      if (!isTopmost()) layers.at(-1)?.close(new KeyboardEvent('keydown', { key: 'Escape' }));
+    };
+    return { isTopmost, closeNextAbove };
+  }, [order]);
 
   useLayoutEffect(() => {
     const layer = { order, isClosable, close };

@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react';
+import { fireEvent, screen, within } from '@testing-library/react';
 import { type ComponentProps, createElement, createRef } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { PrintContextProvider } from '@/common/contexts/PrintContext';
@@ -161,3 +161,27 @@ test('rows of a plain table never open, and a message stands in for none', async
   expect(screen.getByText('Nothing yet')).toBeTruthy();
   expect(screen.queryByRole('table')).toBeNull();
 });
+
+test.each([true, false])(
+  'a press on a row is not taken for the one that comes into its place, with ids: %s',
+  (hasIds) => {
+    const rows = ['a', 'b'].map((name) => {
+      const { id, ...row } = makeRow(name, [makeRow(`in ${name}`)]);
+      return hasIds ? { id, ...row } : row;
+    });
+    const wrapperRef = createRef<HTMLDivElement>();
+    const draw = (shown: TableRow[]) => (
+      <PrintContextProvider overrides={{ isPrinting: false }}>
+        <div ref={wrapperRef}>
+          <AccordionTable data={{ headers: HEADERS, rows: shown }} wrapperRef={wrapperRef} />
+        </div>
+      </PrintContextProvider>
+    );
+    const { rerender } = renderInKit(draw(rows));
+    const pressed = screen.getByText('a');
+    rerender(draw(rows.slice(1)));
+    fireEvent.click(pressed);
+    expect(screen.getByText('b')).toBeTruthy();
+    expect(screen.queryByText('in b')).toBeNull();
+  },
+);

@@ -14,7 +14,7 @@ import type { AccordionTableData, SortStore, TableRow } from './AccordionTableDa
 import { getColumnTracks } from './getColumnTracks';
 import { getFormatter } from './getFormatter';
 import { Header } from './Header';
-import { getRowHeight } from './openRows';
+import { getElementKey, getRowHeight } from './openRows';
 import { Row } from './Row';
 import { RowList, type RowListHandle } from './RowList';
 import { sortRows } from './sortRows';
@@ -78,9 +78,9 @@ const AccordionTable = ({
 
   if (rows.length === 0 && noResultsMessage) return <NoResults>{noResultsMessage}</NoResults>;
 
-  const renderRow = (row: TableRow, index: number) => (
+  const renderRow = (row: TableRow) => (
     <Row
-      key={index}
+      key={getElementKey(row)}
       {...{ row, headers, formatters, openRows, toggleOpen, sortCol, sortDir }}
       disableAccordion={disableAccordion}
     />
@@ -99,6 +99,7 @@ const AccordionTable = ({
           key={`${sortCol} ${sortDir}`}
           ref={list}
           rows={sortedRows}
+          getKey={getElementKey}
           getHeight={(row) => getRowHeight(row, openRows)}
           renderRow={renderRow}
           wrapperRef={wrapperRef}

@@ -4,6 +4,7 @@ import type { TableRow } from './AccordionTableData';
 import { type CellSettings, Cells } from './Cells';
 import { Chevron } from './Chevron';
 import {
+  getElementKey,
   getRowHeight,
   getRowOpenKey,
   hasChildren,
@@ -55,13 +56,11 @@ export const Row = memo(({ row, ...settings }: RowProps) => {
           }
         />
       </Summary>
-      {children.map((child, index) =>
+      {children.map((child) =>
         child.children ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: ids are optional
-          <Row key={index} {...settings} row={child} />
+          <Row key={getElementKey(child)} {...settings} row={child} />
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
-          <SubRow key={index} {...cellSettings} row={child} />
+          <SubRow key={getElementKey(child)} {...cellSettings} row={child} />
         ),
       )}
     </RowDetails>

@@ -3,6 +3,7 @@ import {
   type ReactNode,
   type Ref,
   type RefObject,
+  useCallback,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -21,9 +22,10 @@ export type RowListHandle = {
 type RowListProps<Row> = {
   ref?: Ref<RowListHandle>;
   rows: readonly Row[];
+  getKey: (row: Row) => string | number;
   /** In pixels, until the browser tells. */
   getHeight: (row: Row) => number;
-  renderRow: (row: Row, index: number) => ReactNode;
+  renderRow: (row: Row) => ReactNode;
   /** The element that scrolls. */
   wrapperRef: RefObject<HTMLElement | null>;
 };
@@ -32,6 +34,7 @@ type RowListProps<Row> = {
 export const RowList = <Row,>({
   ref,
   rows,
+  getKey,
   getHeight,
   renderRow,
   wrapperRef,
@@ -44,9 +47,18 @@ export const RowList = <Row,>({
     return row === undefined ? 0 : getHeight(row);
   };
 
+  const getItemKey = useCallback(
+    (index: number) => {
+      const row = rows[index];
+      return row === undefined ? index : getKey(row);
+    },
+    [rows, getKey],
+  );
+
   const virtualizer = useVirtualizer<HTMLElement, HTMLDivElement>({
     count: rows.length,
     getScrollElement: () => wrapperRef.current,
+    getItemKey,
     estimateSize: getExpectedHeight,
     measureElement: (element, entry) =>
       entry?.borderBoxSize[0]?.blockSize ?? getExpectedHeight(Number(element.dataset.index)),
@@ -90,7 +102,7 @@ export const RowList = <Row,>({
         return (
           row !== undefined && (
             <RowSlot key={key} ref={virtualizer.measureElement} data-index={index}>
-              {renderRow(row, index)}
+              {renderRow(row)}
             </RowSlot>
           )
         );

@@ -11,6 +11,17 @@ const BORDER = 1;
 export const getRowOpenKey = (row: RowKey): RowKey =>
   typeof row === 'object' ? row.id || row : row;
 
+let lastElement = 0;
+const elements = new WeakMap<TableRow, number>();
+
+/** For its element: a press on a row mustn't hit the one that comes into its place meanwhile. */
+export const getElementKey = (row: TableRow): string | number => {
+  if (row.id) return `id ${row.id}`;
+  const key = elements.get(row) ?? ++lastElement;
+  elements.set(row, key);
+  return key;
+};
+
 export const hasChildren = ({ children }: TableRow): boolean => !!children?.length;
 
 export const isRowOpen = (row: TableRow, openRows: OpenRows): boolean =>

@@ -10,6 +10,8 @@ type ColorPickerInputProps = {
   onKeyDown?: KeyboardEventHandler<HTMLInputElement>;
 };
 
+const readColor = (text: string) => text.replace(/^#/, '');
+
 export const ColorPickerInput = ({
   id,
   value = '',
@@ -17,10 +19,16 @@ export const ColorPickerInput = ({
   onKeyDown,
 }: ColorPickerInputProps) => {
   const [text, setText] = useState(value);
+  const [shownValue, setShownValue] = useState(value);
+  // Chosen elsewhere, as in the platform's own chooser.
+  if (shownValue !== value) {
+    setShownValue(value);
+    if (readColor(text) !== value) setText(value);
+  }
 
   const handleChange = (event: ChangeEvent<HTMLInputElement>) => {
     const typed = event.target.value;
-    const color = typed.replace(/^#/, '');
+    const color = readColor(typed);
     if (color === normalizeColor(color)) onChange(color);
     setText(typed);
   };

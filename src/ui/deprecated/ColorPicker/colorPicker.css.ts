@@ -68,6 +68,9 @@ export const colorPickerDropdownContainer = style({
   flexDirection: 'column',
   gap: 8,
   width: 288,
+  // In a low window.
+  maxHeight: 'var(--radix-popover-content-available-height)',
+  overflowY: 'auto',
   padding: 16,
   borderRadius: 10,
   background: 'white',

@@ -96,6 +96,29 @@ test('an emptied field is cleared at once, and its keys do no harm', async () =>
   expect(getInput().value).toBe('09 Mar 2024');
 });
 
+test('what is typed outlives other drawings and the changes of others', async () => {
+  const { user, onChange, rerender } = open();
+  const show = (value: Date) => rerender(<DatePicker value={value} onChange={onChange} />);
+  const leave = () => act(() => getInput().blur());
+  await user.click(getInput());
+  type('10 Ma');
+  show(day(7));
+  show(day(20));
+  expect(getInput().value).toBe('10 Ma');
+  type('10 Mar 2024');
+  show(day(21));
+  leave();
+  await vi.waitFor(() => expect(onChange.mock.calls).toEqual([[day(10)]]));
+
+  // What is no date gives way to the newest one.
+  await user.click(getInput());
+  type('10 Ma');
+  show(day(22));
+  leave();
+  await vi.waitFor(() => expect(getInput().value).toBe('22 Mar 2024'));
+  expect(onChange).toHaveBeenLastCalledWith(day(22));
+});
+
 test('what stands in the place of the input opens it too', async () => {
   const { user, onChange } = open({ children: <button type="button">Due</button> });
   await user.click(screen.getByRole('button', { name: 'Due' }));

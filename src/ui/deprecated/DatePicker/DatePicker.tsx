@@ -14,7 +14,7 @@ import CloseSmall from '../Icons/icon-close';
 import { FieldLabel } from '../Label';
 import { Popover } from '../Tooltip/Popover';
 import { DateInputContainer } from './DateInputContainer';
-import { calendarIcon, clearButton, wixedEndDateToggleWrapper } from './datePicker.css';
+import { calendarIcon, clearButton, panel, wixedEndDateToggleWrapper } from './datePicker.css';
 import { InputHandler } from './InputHandler';
 import { KeyHandler } from './KeyHandler';
 
@@ -69,6 +69,8 @@ type State = { value: Date | null; inputValue: string; tipShowing: boolean };
 
 const format = (date?: Date | null) => (date ? formatTypedDate(date) : '');
 
+const isSameDate = (one: Date | null, other: Date | null) => one?.getTime() === other?.getTime();
+
 const getDateState = (value: Date | null = null) => ({ value, inputValue: format(value) });
 
 /** A date that is typed, moved with the arrow keys or picked in a calendar. */
@@ -80,11 +82,23 @@ export class DatePicker extends Component<DatePickerProps, State> {
   private readonly panel = createRef<HTMLDivElement>();
   private readonly ownId = `picker-${Math.random().toString().slice(2)}`;
   private hasLocalChanges = false;
+  /** What the owner last gave or was told. */
+  private settled = this.props.value ?? null;
 
   override componentDidUpdate(last: DatePickerProps) {
     this.hasLocalChanges = true;
     const { value } = this.props;
-    if (last.value !== value) this.setState(getDateState(value));
+    if (last.value !== value) this.follow(value ?? null);
+  }
+
+  /** What somebody is changing here stays theirs: a new value from elsewhere mustn't cut in. */
+  private follow(value: Date | null) {
+    const { settled } = this;
+    this.settled = value;
+    this.setState((state) => ({
+      value: isSameDate(state.value, settled) ? value : state.value,
+      inputValue: state.inputValue === format(settled) ? format(value) : state.inputValue,
+    }));
   }
 
   override componentWillUnmount() {
@@ -93,11 +107,16 @@ export class DatePicker extends Component<DatePickerProps, State> {
 
   format = format;
 
-  submit = () => this.props.onChange(this.state.value);
+  submit = () => this.tell(this.state.value);
+
+  private tell(value: Date | null) {
+    this.settled = value;
+    this.props.onChange(value);
+  }
 
   private report(value: Date | null) {
     this.setState(getDateState(value));
-    this.props.onChange(value);
+    this.tell(value);
   }
 
   onShow = () => {
@@ -163,6 +182,7 @@ export class DatePicker extends Component<DatePickerProps, State> {
       // biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the focus in the input
       <div
         ref={this.panel}
+        className={panel}
         onMouseDown={(event) => event.preventDefault()}
         onBlur={this.handleBlur}
       >
@@ -270,6 +290,8 @@ export class DatePicker extends Component<DatePickerProps, State> {
             autoComplete="off"
             value={state.inputValue}
             onChange={this.onChange}
+            // It has the focus already when its popover was closed with a key or a pick.
+            onClick={this.onShow}
           />
           {this.renderIcon()}
         </DateInputContainer>

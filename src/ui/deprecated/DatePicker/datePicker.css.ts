@@ -2,6 +2,12 @@ import { style, styleVariants } from '@vanilla-extract/css';
 import { legacyColors } from '@/libs/theme/legacyColors';
 import { VE_FOCUS_OUTLINE } from '../Kestova/Focus';
 
+/** In a low window it scrolls; 40 px are the popover's own room above and below. */
+export const panel = style({
+  maxHeight: 'calc(var(--radix-popover-content-available-height) - 40px)',
+  overflowY: 'auto',
+});
+
 const icon = style({
   position: 'absolute',
   right: 5,

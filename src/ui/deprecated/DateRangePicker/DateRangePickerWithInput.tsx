@@ -23,6 +23,7 @@ import { IconButton } from './IconButton';
 import { PaginationArrow } from './PaginationArrow';
 import { DAYS_BY_KEY, formatTypedDate, parseTypedDate } from './typedDates';
 import {
+  followValue,
   getDefaultState,
   getTexts,
   isSameRange,
@@ -77,7 +78,7 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
 
   override componentDidUpdate(last: DateRangePickerWithInputProps) {
     const { value } = this.props;
-    if (!isSameRange(last.value, value)) this.setState(getDefaultState(value));
+    if (!isSameRange(last.value, value)) this.setState((state) => followValue(state, value));
   }
 
   override componentWillUnmount() {

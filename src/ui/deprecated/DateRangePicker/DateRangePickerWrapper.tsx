@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import { type ReactNode, type Ref, useState } from 'react';
 import type { DateRange } from './calendar/DateRange';
 import { DateRangePicker } from './calendar/DateRangePicker';
-import { panel, selectorRow } from './dateRangePicker.css';
+import { calendars, panel, selectorRow } from './dateRangePicker.css';
 import { PaginationArrow } from './PaginationArrow';
 
 type DateRangePickerWrapperProps = {
@@ -36,16 +36,18 @@ export const DateRangePickerWrapper = ({
         Date range:
         {rangeSelector}
       </div>
-      <DateRangePicker
-        {...limits}
-        numberOfCalendars={2}
-        singleDateRange
-        paginationArrowComponent={PaginationArrow}
-        firstOfWeek={firstOfWeek}
-        value={value}
-        onSelect={onSelect}
-        onSelectStart={maximumDays ? limitRange(maximumDays) : undefined}
-      />
+      <div className={calendars}>
+        <DateRangePicker
+          {...limits}
+          numberOfCalendars={2}
+          singleDateRange
+          paginationArrowComponent={PaginationArrow}
+          firstOfWeek={firstOfWeek}
+          value={value}
+          onSelect={onSelect}
+          onSelectStart={maximumDays ? limitRange(maximumDays) : undefined}
+        />
+      </div>
     </div>
   );
 };

@@ -100,7 +100,18 @@ export const toggleButton = style({
   selectors: { '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 'none' } },
 });
 
-export const panel = style({ width: 510, textAlign: 'left' });
+// What the popover has around it takes 28 px of the width; that and the row above, 74 of the height.
+export const panel = style({
+  width: 'min(510px, var(--radix-popover-content-available-width, 538px) - 28px)',
+  textAlign: 'left',
+});
+
+/** Scrolls in a small window; the menu in the row above it stays whole. */
+export const calendars = style({
+  maxHeight: 'calc(var(--radix-popover-content-available-height, 100vh) - 74px)',
+  overflow: 'auto',
+  whiteSpace: 'nowrap',
+});
 
 export const selectorRow = style({
   ...Label14.VE_R400,

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { DropdownSelect } from '.';
@@ -52,4 +52,32 @@ test('a press on the trigger or outside closes, one on a disabled option does no
   await user.click(document.body);
   expect(getOptions()).toEqual([]);
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('the keys go on when the row that had the focus is gone', () => {
+  const draw = (...labels: string[]) => (
+    <DropdownSelect options={labels.map((label) => ({ value: label, label }))} value="Build" />
+  );
+  const press = (key: string) => fireEvent.keyDown(document.activeElement ?? document, { key });
+  const { rerender } = renderInKit(draw('Build', 'Test'));
+  getTrigger().focus();
+  fireEvent.click(getTrigger());
+  press('ArrowDown');
+  expect(document.activeElement?.textContent).toBe('Build');
+  rerender(draw('Test'));
+  press('ArrowDown');
+  expect(document.activeElement?.textContent).toBe('Test');
+});
+
+test('a press on an action is not taken for the one that comes into its place', () => {
+  const onSelect = vi.fn();
+  const draw = (...labels: string[]) => (
+    <DropdownSelect options={labels.map((label) => ({ label, onSelect: () => onSelect(label) }))} />
+  );
+  const { rerender } = renderInKit(draw('Open', 'Delete'));
+  fireEvent.click(getTrigger());
+  const pressed = screen.getByRole('menuitem', { name: 'Open' });
+  rerender(draw('Delete'));
+  fireEvent.click(pressed);
+  expect(onSelect).not.toHaveBeenCalled();
 });

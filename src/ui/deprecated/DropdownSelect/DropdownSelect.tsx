@@ -13,8 +13,7 @@ import { t } from '@/libs/i18n/t';
 import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { isLooselyEqual } from '@/ui/helpers/isLooselyEqual';
 import { joinClasses } from '@/ui/helpers/joinClasses';
-import { useKeepInWindow } from '@/ui/helpers/useKeepInWindow';
-import { useOnClickOutside } from '../hooks/useOnClickOutside';
+import { useOpenMenu } from '@/ui/helpers/useOpenMenu';
 import IconArrowDown from '../Kestova/Icons/Icon/IconArrowDown';
 import { Spacer } from '../Layout';
 import { TextTooltip } from '../Tooltip/TextTooltip';
@@ -65,6 +64,10 @@ type DropdownSelectProps<Option extends SelectOption> = {
 
 const isPlain = (value: unknown) => value != null && typeof value !== 'object';
 
+/** A press on one action mustn't hit the next, which comes into its place when the first one goes. */
+const getKey = ({ value, label }: SelectOption, position: number) =>
+  `dd-sel-${[value, label].find(isPlain) ?? position}`;
+
 /** A button with a menu: of values, one of which is chosen, or of actions. */
 const DropdownMenu = <Option extends SelectOption>({
   options,
@@ -98,8 +101,7 @@ const DropdownMenu = <Option extends SelectOption>({
   const combinedRef = useCombinedRefs([forwardedRef, root]);
   const triggerId = useId();
 
-  useOnClickOutside(() => setIsOpen(false), [menu, trigger], isOpen);
-  useKeepInWindow(menu, isOpen);
+  useOpenMenu({ menu, trigger, isOpen, onPressOutside: () => setIsOpen(false) });
 
   // In a menu of actions nothing has a value, and nothing is chosen.
   const kind = value === undefined && !onChange ? 'menu' : 'listbox';
@@ -217,7 +219,7 @@ const DropdownMenu = <Option extends SelectOption>({
             (option, position) =>
               option.label && (
                 <DropdownOption
-                  key={`dd-sel-${isPlain(option.value) ? option.value : position}`}
+                  key={getKey(option, position)}
                   option={option}
                   isAction={kind === 'menu'}
                   isCurrent={isLooselyEqual(option.value, value)}

@@ -1,4 +1,5 @@
 import { type ChangeEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { readPoint } from '@/libs/hours/typedTimes';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import { addMinutesToClockTime } from './helpers/addMinutesToClockTime';
 import { addMinutesToDuration } from './helpers/addMinutesToDuration';
@@ -50,7 +51,13 @@ export const useInputTime = (
   };
   /** The text as it stood when the field gave it a colon; empty once the user parts it. */
   const completedText = useRef('');
+  /** The duration's colon was typed as a point. */
+  const hasPoint = useRef(false);
   const takeMeantText = () => {
+    if (hasPoint.current) {
+      hasPoint.current = false;
+      return readPoint(text.replace(':', '.'));
+    }
     const isCompletedHere = completedText.current && text.startsWith(completedText.current);
     completedText.current = '';
     // The field can't know where the hours end before all digits are there: "11:5" of "115pm".
@@ -76,12 +83,16 @@ export const useInputTime = (
     const isHistory = nativeEvent instanceof InputEvent && /^history/.test(nativeEvent.inputType);
     const next = typed.length > text.length && !isHistory ? completeColon(typed) : typed;
     if (next !== typed) completedText.current = next;
+    if (!next.includes(':')) hasPoint.current = false;
     if (next === typed || !replaceText(target, next)) updateText(next);
   };
 
   const handleKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
     const input = event.currentTarget;
-    if (SEPARATOR.test(event.key) && text === completedText.current) completedText.current = '';
+    if (SEPARATOR.test(event.key)) {
+      if (text === completedText.current) completedText.current = '';
+      hasPoint.current = timeType === 'duration' && /[.,]/.test(event.key) && !/:\d/.test(text);
+    }
     if (event.key === 'Escape') input.blur();
     if (event.key === 'Enter') writeText(input, finishText());
 

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { createRef, useContext } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import { DropdownSelect } from '../DropdownSelect/DropdownSelect';
 import { Modal } from '.';
 import { ModalCloseContext } from './ModalCloseContext';
 
@@ -59,6 +60,22 @@ test('clicks and Escape stay inside; its content can close it', async () => {
   ]);
   await user.type(screen.getByRole('textbox'), 'a{Escape}');
   expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('Enter chooses in a menu over the dialog before it answers the dialog', async () => {
+  const onEnter = vi.fn();
+  const { user } = renderInKit(
+    <Modal isOpen onEnter={onEnter}>
+      <DropdownSelect options={[{ value: 1, label: 'Design' }]} />
+      <input />
+    </Modal>,
+  );
+  await user.click(screen.getByRole('button'));
+  await user.keyboard('{ArrowDown}{Enter}');
+  expect(screen.queryByText('Design', { selector: '[tabindex] *' })).toBeNull();
+  expect(onEnter).not.toHaveBeenCalled();
+  await user.type(screen.getByRole('textbox'), '{Enter}');
+  expect(onEnter).toHaveBeenCalledOnce();
 });
 
 test('the reference and the body’s mark follow what is open', () => {

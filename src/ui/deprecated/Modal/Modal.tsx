@@ -1,5 +1,6 @@
 import {
   type CSSProperties,
+  type KeyboardEvent,
   type MouseEvent,
   type ReactNode,
   type Ref,
@@ -9,7 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { trackEvent } from '@/common/lib/gtm';
 import { stopPropagation } from '@/libs/web/events';
-import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
+import { EscapeLayer, type LayerHandle } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import Hotkeys from '../Hotkeys/Hotkeys';
 import {
@@ -86,6 +87,9 @@ const Modal = ({
 }: ModalProps) => {
   const root = useRef<HTMLDivElement>(null);
   const pressedAt = useRef({ x: 0, y: 0 });
+  const layer = useRef<LayerHandle>(null);
+  /** Whether a menu was open over it when a press or a key began, which may close the menu. */
+  const isUnderMenu = useRef(false);
   const wrapTab = useModalFocus(root, focusFirstEl);
   useImperativeHandle<HTMLDivElement | null, HTMLDivElement | null>(
     ref,
@@ -100,6 +104,14 @@ const Modal = ({
     close();
     trackEvent('Hotkey', { shortcut: 'Escape' });
   };
+  const lookForMenu = () => {
+    isUnderMenu.current = layer.current?.isTopmost() === false;
+  };
+  const handleKeyDown = (event: KeyboardEvent) => {
+    wrapTab(event);
+    // It chooses in the menu, and doesn't answer the dialog.
+    if (event.key === 'Enter' && isUnderMenu.current) event.stopPropagation();
+  };
   const handleMouseDown = ({ screenX, screenY }: MouseEvent) => {
     pressedAt.current = { x: screenX, y: screenY };
   };
@@ -107,6 +119,11 @@ const Modal = ({
     const { x, y } = pressedAt.current;
     const movement = Math.max(Math.abs(screenX - x), Math.abs(screenY - y));
     if (movement > MOST_MOVEMENT_OF_A_CLICK || target !== currentTarget) return;
+    if (isUnderMenu.current) {
+      // Some close by themselves.
+      layer.current?.closeNextAbove();
+      return;
+    }
     (onBgClick ?? close)();
   };
 
@@ -123,15 +140,17 @@ const Modal = ({
         aria-labelledby="modal-title"
         tabIndex={-1}
         className={joinClasses('tavro-ui-modal', className)}
-        onKeyDown={wrapTab}
+        onKeyDownCapture={lookForMenu}
+        onKeyDown={handleKeyDown}
         onClick={stopPropagation}
       >
-        <EscapeLayer onEscape={shouldCloseOnEsc ? closeByKey : undefined} />
+        <EscapeLayer ref={layer} onEscape={shouldCloseOnEsc ? closeByKey : undefined} />
         <Hotkeys allowInput keyMap={{ Enter: onEnter }} />
         <StyledModalBg $noBgTransition={noBgTransition} />
         <StyledModalScrollingContainer
           $center={center}
           data-testid="modal-scrolling-container"
+          onPointerDownCapture={lookForMenu}
           onMouseDown={shouldCloseOnBgClick ? handleMouseDown : undefined}
           onMouseUp={shouldCloseOnBgClick ? handleMouseUp : undefined}
         >

@@ -190,7 +190,8 @@ export const MultiSelect = <Value extends ChosenValue>({
         onEmptyBackspace={handleEmptyBackspace}
         onInputKeyDown={keyboardHighlight ? handleKeyDown : undefined}
         onInputMouseDown={() => {
-          skipsNextFocus.current = true;
+          // In the input already, no focus will come of it.
+          skipsNextFocus.current = document.activeElement !== select.current?.inputRef.current;
         }}
         onFocus={handleFocus}
       >

@@ -56,18 +56,12 @@ export const MultiSelectContainer = styled.div<{ $hidesCaret: boolean }>`
     }
   }
   &&.medium ${InputWrapper} {
-    padding: 0 4px 4px 0;
-
-    > * {
-      margin: 4px 0 0 4px;
-    }
+    gap: 4px;
+    padding: 4px;
   }
   &&.large ${InputWrapper} {
-    padding: 0 6px 6px 0;
-
-    > * {
-      margin: 6px 0 0 6px;
-    }
+    gap: 6px;
+    padding: 6px;
   }
 
   @media (-ms-high-contrast: none) {

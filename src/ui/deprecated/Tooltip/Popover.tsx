@@ -1,5 +1,14 @@
 import { Popover as Primitive } from 'radix-ui';
-import type { CSSProperties, MouseEventHandler, ReactElement, ReactNode, Ref } from 'react';
+import {
+  type CSSProperties,
+  type MouseEventHandler,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useRef,
+} from 'react';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useControllableState } from '@/libs/hooks/useControllableState';
 import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
@@ -45,6 +54,36 @@ export type PopoverProps = {
 
 const preventDefault = (event: Event) => event.preventDefault();
 
+/**
+ * The primitive gives up on a press outside whose events somebody keeps, as dialogs and cards do.
+ * What it returns has to hear of the presses inside, also of those in portals.
+ */
+const useKeptPresses = (isOpen: boolean, close: () => void) => {
+  const isOutside = useRef(false);
+  const closePanel = useCallbackRef(close);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const handlePress = () => {
+      isOutside.current = true;
+    };
+    const handleClick = ({ detail }: MouseEvent) => {
+      // A key's click has no press. What is pressed may close the panel itself.
+      if (isOutside.current && detail > 0) setTimeout(closePanel);
+    };
+    window.addEventListener('pointerdown', handlePress, true);
+    window.addEventListener('click', handleClick, true);
+    return () => {
+      window.removeEventListener('pointerdown', handlePress, true);
+      window.removeEventListener('click', handleClick, true);
+    };
+  }, [isOpen, closePanel]);
+
+  return () => {
+    isOutside.current = false;
+  };
+};
+
 export const Popover = ({
   children,
   content,
@@ -74,11 +113,14 @@ export const Popover = ({
     defaultProp: false,
     onChange: onOpenChange,
   });
+  const notePressInside = useKeptPresses(isOpen, () => setIsOpen(false));
   const [side, sideAlign] = (placement?.split('-') ?? []) as [Side?, Align?];
 
   return (
     <Primitive.Root open={isOpen} onOpenChange={setIsOpen} modal={modal}>
-      <Primitive.Trigger asChild>{children}</Primitive.Trigger>
+      <Primitive.Trigger asChild onPointerDownCapture={notePressInside}>
+        {children}
+      </Primitive.Trigger>
       <Primitive.Portal container={container}>
         <Primitive.Content
           ref={ref}
@@ -89,6 +131,7 @@ export const Popover = ({
           sideOffset={distance}
           collisionPadding={collisionPadding || 5}
           style={{ maxWidth, zIndex }}
+          onPointerDownCapture={notePressInside}
           onClick={onContentClick}
           onOpenAutoFocus={onOpenAutoFocus}
           onCloseAutoFocus={onCloseAutoFocus}

@@ -3,6 +3,7 @@ import type { CSSProperties, FocusEvent, ReactElement, ReactNode } from 'react';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveElementContext } from './ActiveElementContext';
+import { markPressable } from './markPressable';
 import { arrow, tooltipContent } from './tooltip.css';
 
 export const DEFAULT_DELAY = 400;
@@ -62,6 +63,7 @@ export const TextTooltip = ({
       </Tooltip.Trigger>
       <Tooltip.Portal>
         <Tooltip.Content
+          ref={markPressable}
           className={joinClasses(tooltipContent, className)}
           side={placement}
           sideOffset={distance}

@@ -1,4 +1,4 @@
-import { globalStyle, keyframes, style } from '@vanilla-extract/css';
+import { keyframes, style } from '@vanilla-extract/css';
 import { legacyColors } from '@/libs/theme/legacyColors';
 import { ZEP } from '../Kestova/Colors';
 import { VE_E150 } from '../Kestova/Elevations';
@@ -57,15 +57,13 @@ export const tooltipContent = style({
     '&.clear': { background: 'transparent' },
     '&.insight': { padding: '4px 10px' },
     // Also while a modal panel keeps the pointer from everything else.
-    '&.interactive, &:has(a, button, input, [tabindex])': { pointerEvents: 'auto' },
+    '&.interactive, &[data-pressable]': { pointerEvents: 'auto' },
     '&.task-chain': taskChain,
   },
 });
 
-// Presses go to what a tooltip covers, unless there is something to press in it.
-globalStyle(`[data-radix-popper-content-wrapper]:has(> ${tooltipContent})`, {
-  pointerEvents: 'none',
-});
+/** Presses go to what a tooltip covers, unless there is something to press in it. */
+export const tooltipPlace = style({ pointerEvents: 'none' });
 
 export const popoverContent = style({
   ...box,

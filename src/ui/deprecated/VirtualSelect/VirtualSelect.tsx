@@ -385,7 +385,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
                 side={props.optionsPlacement}
                 alignOffset={props.alignOffset}
                 width={props.width}
-                maxHeight={getHeight(props)}
+                maxHeight={getHeight(props, isShown ? this.inputRef.current : null)}
                 popoverRef={this.popoverRef}
               />
             </ListContext>

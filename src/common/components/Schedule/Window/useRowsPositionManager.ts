@@ -1,8 +1,8 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
-import { useCellsHeights } from '@/common/dunavo/Data/useCells/useCellsHeights';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import type { ScheduleViewType } from '@/common/state/appInfo';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { createRangeGetter, type RowPosition, type RowRange } from './createRangeGetter';
 import { createRowHeightGetter, type RowHeightInputs } from './createRowHeightGetter';
 
@@ -47,47 +47,65 @@ const placeRows = (
   });
 };
 
+const isSamePosition = (a: RowPosition, b: RowPosition | undefined): boolean =>
+  a === b || (a.offset === b?.offset && a.size === b.size && a.id === b.id);
+
+const areSamePositions = (a: readonly RowPosition[], b: readonly RowPosition[]): boolean =>
+  a.length === b.length && a.every((position, index) => isSamePosition(position, b[index]));
+
+/** Renders anew for heights that move a row; most are as low as rows are anyway. */
+const useMovingHeights = (cells: CellStore, movesRows: () => boolean) => {
+  const [, setMovedAt] = useState(0);
+  const follow = useCallbackRef((stamp: number) => {
+    if (movesRows()) setMovedAt(stamp);
+  });
+
+  useEffect(() => {
+    let latest = cells._heightsUpdatedAt;
+    let isWaiting = false;
+    const check = () => {
+      isWaiting = false;
+      if (latest) follow(latest);
+    };
+    const unsubscribe = cells._subscribeToHeightsUpdate((stamp) => {
+      latest = stamp;
+      if (isWaiting) return;
+      isWaiting = true;
+      // A cell that is read while rendering tells its height then, when no state may be set.
+      queueMicrotask(check);
+    });
+    check();
+    return () => {
+      latest = 0;
+      unsubscribe();
+    };
+  }, [cells, follow]);
+};
+
 export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPositionManager => {
-  const { boundaryCol, containerY, hourHeight, numVisibleWeeks, scrollbarSize } = inputs;
-  const { rows, containerHeight, singleUserView, viewType, suvWeek } = inputs;
-  const cellsHeights = useCellsHeights(inputs.cells);
+  const { cells, rows, containerHeight, viewType, suvWeek } = inputs;
   const lastPositions = useRef<readonly RowPosition[]>([]);
   const anchor = findAnchor(lastPositions.current, inputs.scrollTop);
 
+  const measure = () => {
+    const last = lastPositions.current;
+    const getRowHeight = createRowHeightGetter({ ...inputs, cellsHeights: cells._heights });
+    const positions = placeRows(rows, last, anchor, getRowHeight);
+    return areSamePositions(positions, last) ? last : positions;
+  };
+  const bounds = measure();
+  useMovingHeights(cells, () => measure() !== lastPositions.current);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another view or week is measured anew
   const manager = useMemo(() => {
-    const last = lastPositions.current;
-    const getRowHeight = createRowHeightGetter({
-      boundaryCol,
-      cellsHeights,
-      containerY,
-      hourHeight,
-      numVisibleWeeks,
-      scrollbarSize,
-      singleUserView,
-    });
-    const bounds = placeRows(rows, last, anchor, getRowHeight);
-    const [before, now, end] = [last[anchor], bounds[anchor], bounds.at(-1)];
+    const [before, now, end] = [lastPositions.current[anchor], bounds[anchor], bounds.at(-1)];
     return {
       bounds,
       getRowRange: createRangeGetter(bounds, containerHeight),
       delta: before && now ? now.offset - before.offset : 0,
       totalHeight: end ? end.offset + end.size : 0,
     };
-  }, [
-    boundaryCol,
-    cellsHeights,
-    containerY,
-    hourHeight,
-    numVisibleWeeks,
-    scrollbarSize,
-    singleUserView,
-    rows,
-    containerHeight,
-    anchor,
-    viewType,
-    suvWeek,
-  ]);
+  }, [bounds, containerHeight, viewType, suvWeek]);
 
   useLayoutEffect(() => {
     lastPositions.current = manager.bounds;

@@ -9,6 +9,7 @@ import type { CellStore } from '@/common/dunavo/types/engine';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { SampleGrid } from '../testing/SampleGrid';
 import { switchFlagsOff } from '../testing/switchFlagsOff';
+import type { GridActions } from '../types/GridActions';
 import { buildWindowRows } from './buildWindowRows';
 import type { ScheduleWindow } from './windowOptions';
 
@@ -84,6 +85,23 @@ test('a dragged row comes first, and its gap lies in its place', async () => {
   expect(row?.props.style).toMatchObject({ transform: undefined, zIndex: 999 });
   expect(gap?.props.style).toMatchObject({ transform: 'translate3d(0, 152px, 0)' });
   expect(main.filter(({ key }) => key === 'person-3')).toHaveLength(1);
+});
+
+test('rows that a scroll leaves as they were are not drawn again', async () => {
+  const actions = {} as GridActions;
+  const readWindow = await renderGrid({ numPeople: 40, options: { actions } });
+  const grid = screen.getByTestId('scroll');
+  const scrollTo = async (top: number) => {
+    grid.scrollTop = top;
+    await act(async () => void grid.dispatchEvent(new Event('scroll')));
+    return readWindow().main;
+  };
+  const rowHeight = 76;
+  const before = await scrollTo(10 * rowHeight);
+  const now = await scrollTo(11 * rowHeight);
+  const drawnAgain = now.filter((row) => !before.includes(row));
+  // The one that has lost its cells.
+  expect(drawnAgain.map(({ key }) => key)).toEqual(['person-9']);
 });
 
 test('rows stand still from the first sideways scroll until 500 ms after the last', async () => {

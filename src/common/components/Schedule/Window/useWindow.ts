@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useLinearCyclesIntegrationConfig } from '@/common/api3/cyclesIntegration';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { noop } from '@/libs/utils/noop';
@@ -8,6 +8,7 @@ import { buildRowGroup } from './buildRowGroup';
 import { buildTopRow } from './buildTopRow';
 import { buildWindowRows } from './buildWindowRows';
 import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
+import { useKeptElements } from './useKeptElements';
 import { useScrollOnPaper } from './useScrollOnPaper';
 import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
 import { useWindowRanges } from './useWindowRanges';
@@ -44,7 +45,9 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
     onVisibleRangeChange,
     colWidth,
   });
-  usePublishedViewport(boundaryCol, cells._heightsUpdatedAt);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing has moved before one of them changes
+  const heightsUpdatedAt = useMemo(() => cells._heightsUpdatedAt, [context, rowsPositionManager]);
+  usePublishedViewport(boundaryCol, heightsUpdatedAt);
   const sideColumnWidth = useSideColumnWidth(context.singleUserView);
   useScrollOnPaper(context.scrollWrapperRef, sideColumnWidth);
   const visibleDates = useVisibleDateRangeOnSchedule({
@@ -73,10 +76,12 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
       }),
       // The heads of rows stand inside their groups.
       side: [],
-      main: windowRows.flatMap((windowRow) => {
-        const [row, position] = [rows[windowRow.rowIdx], bounds[windowRow.rowIdx]];
-        return row && position ? buildRowGroup(inputs, { ...windowRow, row, position }) : [];
-      }),
+      main: useKeptElements(
+        windowRows.flatMap((windowRow) => {
+          const [row, position] = [rows[windowRow.rowIdx], bounds[windowRow.rowIdx]];
+          return row && position ? buildRowGroup(inputs, { ...windowRow, row, position }) : [];
+        }),
+      ),
     },
     totalHeight: totalHeight - BORDERS,
     totalWidth,

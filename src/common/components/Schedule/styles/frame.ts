@@ -115,13 +115,15 @@ export const GridContainer = styled.div.withConfig(ownProps('dayWidth', 'numDays
 type ContentWrapperProps = { height: number; scrollbarSize: number };
 
 /** The rows' own area, below the header strip. */
-export const ContentWrapper = styled.div.withConfig(
-  ownProps('height', 'scrollbarSize'),
-)<ContentWrapperProps>`
+export const ContentWrapper = styled.div
+  .withConfig(ownProps('height', 'scrollbarSize'))
+  .attrs<ContentWrapperProps>(({ height, scrollbarSize }) => ({
+    // Rows change it while the user scrolls, when a new rule would restyle the whole page.
+    style: { height: height - scrollbarSize },
+  }))`
   position: absolute;
   top: ${HEADER_HEIGHT}px;
   width: calc(100vw - ${({ scrollbarSize }) => NAVIGATION_WIDTH + scrollbarSize}px);
-  height: ${({ height, scrollbarSize }) => height - scrollbarSize}px;
   ${besideSideColumn((width) => `left: ${width}px;`)}
 
   ${RowGroup}:first-child {
@@ -132,7 +134,7 @@ export const ContentWrapper = styled.div.withConfig(
     top: 0;
     display: table-row-group;
     width: auto;
-    height: auto;
+    height: auto !important;
   }
 `;
 

@@ -4,46 +4,88 @@ import type { CompanyMeta, RowMeta, SerializedRowMeta } from '../../types/rowMet
 export const COMPANY_ROW = '_company';
 const LOG_TIME = 'logged_time-';
 
-/** The metas by row id; a log-time row shares that of the same person's schedule row. */
-export class RowMetas {
-  readonly #metas: Map<RowId, RowMeta | CompanyMeta>;
+type AnyMeta = RowMeta | CompanyMeta;
 
-  constructor(metas: Iterable<readonly [RowId, RowMeta | CompanyMeta]> = []) {
-    this.#metas = new Map(metas);
+/** Makes the metas of rows for which nobody has asked yet. */
+export type MetaSource = {
+  getRowIds: () => RowId[];
+  make: (rowId: RowId) => RowMeta | undefined;
+};
+
+/**
+ * The metas by row id; a log-time row shares that of the same person's schedule row. A large company
+ * has thousands, of which each is made once somebody asks for it.
+ */
+export class RowMetas {
+  /** Shared by all copies. */
+  #held: {
+    /** Of the rows that were asked for, also in vain. */
+    metas: Map<RowId, AnyMeta | undefined>;
+    changedRows: RowId[];
+    source?: MetaSource;
+  };
+
+  constructor(metas: Iterable<readonly [RowId, AnyMeta]> = []) {
+    this.#held = { metas: new Map(metas), changedRows: [] };
   }
 
   get(key: typeof COMPANY_ROW): CompanyMeta | undefined;
   get(key: RowId): RowMeta | undefined;
   get(key: RowId) {
     if (!key) return undefined;
-    return this.#metas.get(key.startsWith(LOG_TIME) ? `person-${key.slice(LOG_TIME.length)}` : key);
+    const { metas, source } = this.#held;
+    const rowId = key.startsWith(LOG_TIME) ? `person-${key.slice(LOG_TIME.length)}` : key;
+    if (!metas.has(rowId)) metas.set(rowId, source?.make(rowId));
+    return metas.get(rowId);
   }
 
   getKeys(): RowId[] {
-    return [...this.#metas.keys()];
+    const { metas, source } = this.#held;
+    const keys = new Set([...metas.keys(), ...(source?.getRowIds() ?? [])]);
+    return [...keys].filter((key) => this.get(key));
   }
 
   isEmpty(): boolean {
-    return this.#metas.size === 0;
+    return this.getKeys().length === 0;
   }
 
-  forEach(callback: (meta: RowMeta | CompanyMeta, key: RowId) => void): void {
-    this.#metas.forEach(callback);
+  forEach(callback: (meta: AnyMeta, key: RowId) => void): void {
+    for (const key of this.getKeys()) callback(this.get(key) as AnyMeta, key);
   }
 
   set(key: typeof COMPANY_ROW, meta: CompanyMeta): void;
   set(key: RowId, meta: RowMeta): void;
-  set(key: RowId, meta: RowMeta | CompanyMeta) {
-    this.#metas.set(key, meta);
+  set(key: RowId, meta: AnyMeta) {
+    this.#held.metas.set(key, meta);
   }
 
-  delete(key: RowId): void {
-    this.#metas.delete(key);
+  /** `renew` gives the metas of the rows that were asked for before; tells whether one has changed. */
+  setSource(
+    source: MetaSource,
+    renew: (rowId: RowId, meta: RowMeta | undefined) => RowMeta | undefined,
+  ): boolean {
+    const { metas, changedRows } = this.#held;
+    this.#held.source = source;
+    const numChanged = changedRows.length;
+    for (const [rowId, meta] of metas) {
+      const next = rowId === COMPANY_ROW ? meta : renew(rowId, meta as RowMeta | undefined);
+      if (next === meta) continue;
+      metas.set(rowId, next);
+      changedRows.push(rowId);
+    }
+    return changedRows.length > numChanged;
+  }
+
+  /** The rows whose metas have come, changed or gone since this was last asked. */
+  takeChangedRows(): RowId[] {
+    return this.#held.changedRows.splice(0);
   }
 
   /** Another container of the same metas. */
   clone(): RowMetas {
-    return new RowMetas(this.#metas);
+    const copy = new RowMetas();
+    copy.#held = this.#held;
+    return copy;
   }
 
   /** For another execution context, where the operations can be made again from the fields. */

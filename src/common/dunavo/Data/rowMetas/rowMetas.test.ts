@@ -79,7 +79,9 @@ test('only what decides the calendar makes another meta', () => {
     updateRowMetas(rowMetas, people, { ...params, ...changed }),
     rowMetas.get('person-7')?.version,
   ];
-  expect(update({ 7: person })).toEqual([true, 0]);
+  expect(update({})).toEqual([false, undefined]);
+  expect(update({ 7: person, 8: person })).toEqual([true, 0]);
+  expect(rowMetas.takeChangedRows()).toEqual(['person-7']);
   const equal = {
     ...person,
     work_days_hours_history: structuredClone(person.work_days_hours_history),

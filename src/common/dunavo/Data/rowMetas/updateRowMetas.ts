@@ -1,9 +1,10 @@
 import { deepEqual } from 'fast-equals';
 import type { EnrichedPerson } from '@/libs/types/person';
 import { getOrCreate } from '@/libs/utils/getOrCreate';
+import type { RowId } from '../../types/cell';
 import type { RowMeta, RowParams } from '../../types/rowMeta';
 import type { WorkHoursPattern } from '../../util/getTimeBasedWorkHours';
-import { getPersonRowId } from '../useCells/keys/cellKeys';
+import { getPersonId, getPersonRowId } from '../useCells/keys/cellKeys';
 import { COMPANY_ROW, type RowMetas } from './RowMetas';
 import {
   createGetDailyWorkHours,
@@ -71,31 +72,25 @@ export const createRowMeta = (
 };
 
 /**
- * Brings the metas up to date in place; tells whether a person's has changed. Only what decides a
- * row's calendar makes a new meta, the company's hours among it.
+ * Brings the metas up to date in place; tells whether that of a row in use has changed. Only what
+ * decides a row's calendar makes a new meta, the company's hours among it.
  */
 export const updateRowMetas = (rowMetas: RowMetas, people: People, params: RowParams): boolean => {
   const comparisons = new Map<WorkHoursPattern, boolean>();
   const hasCompanyHours = (user: WorkHoursPattern) =>
     getOrCreate(comparisons, user, () => haveSameHours(user, params.user));
 
-  let isChanged = false;
-  for (const rowId of rowMetas.getKeys()) {
-    const meta = rowId === COMPANY_ROW ? undefined : rowMetas.get(rowId);
-    if (!meta || people[meta.personId]) continue;
-    rowMetas.delete(rowId);
-    isChanged = true;
-  }
+  const make = (rowId: RowId, former?: RowMeta) => {
+    const id = getPersonId(rowId);
+    const person = id === undefined ? undefined : people[id];
+    if (id === undefined || !person) return undefined;
+    if (former && isUpToDate(former, person, params, hasCompanyHours)) return former;
+    return createRowMeta(id, former ? former.version + 1 : 0, person, params);
+  };
   rowMetas.set(COMPANY_ROW, {
     _serializedParams: params,
     getDailyWorkHours: createGetDailyWorkHours({ _serializedParams: params }),
   });
-  for (const [id, person] of Object.entries(people)) {
-    const rowId = getPersonRowId(Number(id));
-    const meta = rowMetas.get(rowId);
-    if (meta && isUpToDate(meta, person, params, hasCompanyHours)) continue;
-    rowMetas.set(rowId, createRowMeta(Number(id), meta ? meta.version + 1 : 0, person, params));
-    isChanged = true;
-  }
-  return isChanged;
+  const getRowIds = () => Object.keys(people).map((id) => getPersonRowId(Number(id)));
+  return rowMetas.setSource({ getRowIds, make }, make);
 };

@@ -1,4 +1,4 @@
-import { shallowEqual } from 'fast-equals';
+import { createStructuredSelector } from 'reselect';
 import {
   selectMilestonesGroupedByProjectId,
   selectProjectFilteredMilestones,
@@ -6,6 +6,7 @@ import {
 import { getSearchFilteredActivePeopleMap } from '../../../search/selectors/filteredPeople';
 import { getUser } from '../../../selectors/currentUser/getUser';
 import type { ScheduleReduxState } from '../../../selectors/dunavo';
+import { createSelectorOnDemand } from '../../../selectors/lib/createSelectorOnDemand';
 import { getPhasesMapRaw, getProjectPhases } from '../../../selectors/phases/phases';
 import { getProjectsMap } from '../../../selectors/projects/projects';
 import { getTimeoffTypesMap } from '../../../selectors/timeoffTypes';
@@ -13,28 +14,27 @@ import { getTimersWithExternalMeta } from '../../../selectors/timer';
 import type { HelperData } from '../../types/helperData';
 import type { CellsDispatch } from '../../types/reducer';
 
-export type HelperRecord = Omit<HelperData, 'byProject'>;
+const getHelperData = createSelectorOnDemand({
+  projects: getProjectsMap,
+  milestones: selectProjectFilteredMilestones,
+  timeoffTypes: getTimeoffTypesMap,
+  phases: getPhasesMapRaw,
+  people: getSearchFilteredActivePeopleMap,
+  user: getUser,
+  timersList: getTimersWithExternalMeta,
+  byProject: createStructuredSelector({
+    phases: getProjectPhases,
+    milestones: selectMilestonesGroupedByProjectId,
+  }),
+});
 
 /** Sends what the cell builders look up, when any of it has changed. */
 export const handleCellsHelpersDataLoad = (
   state: ScheduleReduxState,
   dispatch: CellsDispatch,
-  last: HelperRecord | undefined,
-): HelperRecord => {
-  const next: HelperRecord = {
-    projects: getProjectsMap(state),
-    milestones: selectProjectFilteredMilestones(state),
-    timeoffTypes: getTimeoffTypesMap(state),
-    phases: getPhasesMapRaw(state),
-    people: getSearchFilteredActivePeopleMap(state),
-    user: getUser(state),
-    timersList: getTimersWithExternalMeta(state),
-  };
-  if (last && shallowEqual(last, next)) return last;
-  const byProject = {
-    phases: getProjectPhases(state),
-    milestones: selectMilestonesGroupedByProjectId(state),
-  };
-  dispatch({ type: 'LOAD_HELPER_DATA', data: { ...next, byProject } });
-  return next;
+  last: HelperData | undefined,
+): HelperData => {
+  const data = getHelperData(state);
+  if (data !== last) dispatch({ type: 'LOAD_HELPER_DATA', data });
+  return data;
 };

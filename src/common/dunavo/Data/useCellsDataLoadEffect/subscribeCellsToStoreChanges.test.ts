@@ -84,10 +84,11 @@ test('an entry is sent again when its timer starts', () => {
   const external_meta = { id: entry?.logged_time_id ?? '', account_id };
   const timer = { _id: 't', active: true, start_timestamp: Date.now(), external_meta };
   store.dispatch({ type: TIMER_START, timer });
-  expect(takeActions()).toMatchObject([
-    { type: 'LOAD_HELPER_DATA' },
-    { type: 'LOAD_DATA', data: { [external_meta.id]: entry }, forceLoad: true },
-  ]);
+  expect(takeActions().at(-1)).toMatchObject({
+    type: 'LOAD_DATA',
+    data: { [external_meta.id]: entry },
+    forceLoad: true,
+  });
 });
 
 test('a window limits the records to the rows and weeks in sight, where the flag allows it', () => {

@@ -1,9 +1,10 @@
 import type { Timer } from '@/libs/types/timer';
 import type { ScheduleReduxState } from '../../../selectors/dunavo';
+import type { HelperData } from '../../types/helperData';
 import type { CellsDispatch } from '../../types/reducer';
 import { handleActiveTimerChanged } from './handleActiveTimerChanged';
 import { handleCellsBulkDataLoad, type LastBulkLoad } from './handleCellsBulkDataLoad';
-import { type HelperRecord, handleCellsHelpersDataLoad } from './handleCellsHelpersDataLoad';
+import { handleCellsHelpersDataLoad } from './handleCellsHelpersDataLoad';
 import { handleSetFetchedRanges } from './handleSetFetchedRanges';
 
 export type ReadableStore = {
@@ -19,7 +20,7 @@ export const subscribeCellsToStoreChanges = (
   store: ReadableStore,
   dispatch: CellsDispatch,
 ): (() => void) => {
-  let helperData: HelperRecord | undefined;
+  let helperData: HelperData | undefined;
   let fetchedRanges: readonly number[] | undefined;
   let bulkLoad: LastBulkLoad = {};
   let activeTimer: Timer | undefined;

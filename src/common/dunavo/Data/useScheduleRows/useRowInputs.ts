@@ -3,7 +3,7 @@ import { createStructuredSelector } from 'reselect';
 import { getSearchFilteredActivePeopleMap } from '../../../search/selectors/filteredPeople';
 import { getSearchFilteredProjects } from '../../../search/selectors/projects';
 import { getUser } from '../../../selectors/currentUser/getUser';
-import { getPeopleMap } from '../../../selectors/people/people';
+import { getPerson } from '../../../selectors/people/people';
 import { getActiveFilters } from '../../../selectors/views/getActiveFilters';
 import type { ReduxState } from '../../../state/reduxState';
 import { useScheduleContext } from '../../ScheduleContext';
@@ -42,9 +42,7 @@ export const useRowInputs = (parameters: RowParameters) => {
   const { viewType, logTimeView, numDays, dates, cellsWrapper } = useScheduleContext();
   const personId = viewType === 'people' ? suvPersonId : null;
 
-  const person = useSelector((state: ReduxState) =>
-    personId ? getPeopleMap(state)[personId] : undefined,
-  );
+  const person = useSelector((state: ReduxState) => getPerson(state, personId));
   const records = useSelector(personId ? selectNothing : selectGridRecords);
   const prefs = useSortPrefs();
   const isByInsights = !personId && !skipInsights && prefs.sked_sort_by === 'avail';

@@ -27,7 +27,7 @@ test('a task stays hidden until its colours are there, later ones have them at o
   expect(second.current).toEqual(first.current);
 
   const third = renderBox({ item: task, color: '3451b2', config: { cursor: 'pointer' } });
-  expect(third.current).toMatchObject({ backgroundColor: '#3451b2', cursor: 'pointer' });
+  expect(third.answers[0]).toMatchObject({ backgroundColor: '#3451b2', cursor: 'pointer' });
   expect(calculate).toHaveBeenCalledOnce();
 });
 

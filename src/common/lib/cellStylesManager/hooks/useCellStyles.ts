@@ -23,7 +23,13 @@ export const useCellStyles = (
   config?: CellStylesConfig,
 ): CellStyles => {
   const manager = useContext(CellStylesManagerContext);
-  const [styles, setStyles] = useState(() => getStylesWithoutCellColors(item, config));
+  const [styles, setStyles] = useState(() => {
+    // Known colours are there at once: setting them later would draw each item twice.
+    const calculated = isTimeOff(item) ? undefined : cellColorsCache.get(color);
+    return calculated
+      ? manager.getCellStyles(calculated, item, config)
+      : getStylesWithoutCellColors(item, config);
+  });
 
   const showColors = useCallback(
     (data: CellColorsData) => {

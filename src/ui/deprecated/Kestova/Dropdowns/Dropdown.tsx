@@ -10,8 +10,7 @@ import {
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { EscapeLayer } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
-import { useKeepInWindow } from '@/ui/helpers/useKeepInWindow';
-import { useOnClickOutside } from '../../hooks/useOnClickOutside';
+import { useOpenMenu } from '@/ui/helpers/useOpenMenu';
 import { Button } from '../Buttons/Button';
 import IconArrowDown from '../Icons/Icon/IconArrowDown';
 import { button as buttonClass, container } from './dropdown.css';
@@ -46,8 +45,12 @@ export const Dropdown = <Value = string>({
   const list = useRef<HTMLDivElement>(null);
   const buttonId = useId();
 
-  useOnClickOutside(() => setIsOpen(false), [list, button], isOpen);
-  useKeepInWindow(list, isOpen);
+  useOpenMenu({
+    menu: list,
+    trigger: button,
+    isOpen,
+    onPressOutside: () => setIsOpen(false),
+  });
 
   useEffect(() => {
     if (disabled) setIsOpen(false);

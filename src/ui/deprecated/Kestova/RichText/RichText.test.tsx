@@ -124,3 +124,14 @@ test('only web addresses are opened, and a stored link to any other stays in the
   await act(async () => fireEvent.blur(getSurface()));
   expect(JSON.stringify(onChange.mock.lastCall)).toContain('javascript:alert(1)');
 });
+
+test('Enter takes the marked person also when others have left the list meanwhile', async () => {
+  const people = ['Ann', 'Anna', 'Anton'].map((name, id) => ({ name, account_id: id + 1 }));
+  const notes = renderNotes({ mentionsEnabled: true, mentionsData: people });
+  fireEvent.focus(getSurface());
+  await notes.type('ask @an');
+  for (const _ of [1, 2]) fireEvent.keyDown(getSurface(), { key: 'ArrowDown', keyCode: 40 });
+  notes.show({ mentionsEnabled: true, mentionsData: people.slice(0, 1) });
+  await act(async () => fireEvent.keyDown(getSurface(), { key: 'Enter', keyCode: 13 }));
+  expect(notes.read()).toBe('ask @Ann');
+});

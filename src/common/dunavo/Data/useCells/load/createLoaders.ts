@@ -47,7 +47,6 @@ const addWholeWeeks = (cells: CellStore, keys: Set<CellKey>) => {
 /** Whether nothing has to be done for the task before somebody looks at a row of its people. */
 const canWait = (task: ScheduleEntity): boolean =>
   Boolean(task.people_ids?.length) &&
-  !task.repeat_state &&
   !task.replacesTempId &&
   !task._dragInProgress &&
   isRenderable(task, 'task');
@@ -67,6 +66,7 @@ export const createLoaders = ({
     const task = maps.task[id];
     if (!task) return;
     try {
+      if (task.repeat_state) createRepeatInstances(task);
       const keys = getApplicableCellKeys(task);
       getAllInstances(task);
       bimaps.task.replace(id, keys);
@@ -125,12 +125,12 @@ export const createLoaders = ({
     const place = (id: EntityId, entity: ScheduleEntity) => {
       markKeys(bimap.getFwd(id));
       forgetDerivedFields(entity);
-      if (entity.repeat_state) createRepeatInstances(entity);
       if (linkLater && entity.people_ids && !map[id]) {
         map[id] = entity;
         bimap.waiting?.add(id, entity.people_ids, linkLater);
         return;
       }
+      if (entity.repeat_state) createRepeatInstances(entity);
       const keys = getOwnKeys(entity);
       getAllInstances(entity);
       markKeys(keys);

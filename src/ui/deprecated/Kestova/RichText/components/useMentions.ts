@@ -60,7 +60,7 @@ export const useMentions = (
     if (NAV_KEYS.includes(keyCode)) prevent(event);
     if (keyCode === KEYS.down) setIndex(list.next());
     if (keyCode === KEYS.up) setIndex(list.previous());
-    if ((keyCode === KEYS.tab || keyCode === KEYS.enter) && results[index]) {
+    if (keyCode === KEYS.tab || keyCode === KEYS.enter) {
       prevent(event);
       list.select();
     }

@@ -23,14 +23,14 @@ export const isBegun = (item: CellItem): boolean => resizes.has(item);
  * saved.
  */
 const drawAlone = (
-  { maps }: ReducerProps,
+  props: ReducerProps,
   item: CellItem,
   stored: ScheduleEntity,
   entity: ScheduleEntity,
   edge: Side,
 ): ScheduleEntity => {
   const drawn = entity === stored ? stored : { ...stored };
-  const map: EntityMap = maps[item.type];
+  const map: EntityMap = props.maps[item.type];
   map[item.entityId ?? ''] = drawn;
   drawn.start_date = entity.start_date;
   drawn.end_date = entity.end_date || entity.start_date;
@@ -38,7 +38,7 @@ const drawAlone = (
     setEntityMeta(drawn, 'repeatInstances', undefined);
     drawn.allInstances = undefined;
   }
-  if (item.type === 'phase') (edge === 'R' ? setMinEndDate : setMaxStartDate)(maps, item);
+  if (item.type === 'phase') (edge === 'R' ? setMinEndDate : setMaxStartDate)(props, item);
   return drawn;
 };
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { RepeatState } from '@/libs/types/repeatState';
+import { keyBy } from '../../../../../lib/keyBy';
 import { createTestEngine, makePerson } from '../../../../testing/createTestEngine';
 import { loadProjectRows } from '../../../../testing/loadProjectRows';
 import {
@@ -83,25 +84,31 @@ test('linked tasks follow the end, and are pushed by the start', () => {
   expect(findEntity('task', '2').start_date).toBe(TUESDAY);
 });
 
-test('a phase stays around its tasks and milestones', () => {
-  const weekly = { repeat_state: RepeatState.Weekly, repeat_end_date: '2024-05-16' };
-  const inside = { phase_id: 30, start_date: WEDNESDAY, end_date: THURSDAY };
-  const grid = createGrid({ task: [makeTask('1', { ...inside, ...weekly })] });
-  loadProjectRows(grid.engine, {
-    phase: [makePhase(30, { start_date: '2024-05-01', end_date: '2024-05-30' })],
-    milestone: [makeMilestone(20, { phase_id: 30, date: TUESDAY, end_date: null })],
-  });
-  const { findEntity, findItem, resize } = grid;
-  const right = resize(findItem('phase', 30));
-  right.pull('R', -25);
-  right.stop();
-  const left = resize(findItem('phase', 30));
-  left.pull('L', 10);
-  left.stop();
-  const phase = findEntity('phase', 30);
-  expect(phase).toMatchObject({ start_date: TUESDAY, end_date: '2024-05-16', length: 10 });
-  expect(phase.min_end_date ?? phase.max_start_date).toBeUndefined();
-});
+test.each([0, 1200])(
+  'a phase stays around its tasks and milestones, beside %i others',
+  (others) => {
+    const weekly = { repeat_state: RepeatState.Weekly, repeat_end_date: '2024-05-16' };
+    const inside = { phase_id: 30, start_date: WEDNESDAY, end_date: THURSDAY };
+    const grid = createGrid({});
+    const tasks = Array.from({ length: others }, (_task, index) => makeTask(`other ${index}`));
+    const data = keyBy([makeTask('1', { ...inside, ...weekly }), ...tasks], 'task_id');
+    grid.engine.dispatch({ type: 'LOAD_DATA', dataType: 'task', data, lazyProcessing: true });
+    loadProjectRows(grid.engine, {
+      phase: [makePhase(30, { start_date: '2024-05-01', end_date: '2024-05-30' })],
+      milestone: [makeMilestone(20, { phase_id: 30, date: TUESDAY, end_date: null })],
+    });
+    const { findEntity, findItem, resize } = grid;
+    const right = resize(findItem('phase', 30));
+    right.pull('R', -25);
+    right.stop();
+    const left = resize(findItem('phase', 30));
+    left.pull('L', 10);
+    left.stop();
+    const phase = findEntity('phase', 30);
+    expect(phase).toMatchObject({ start_date: TUESDAY, end_date: '2024-05-16', length: 10 });
+    expect(phase.min_end_date ?? phase.max_start_date).toBeUndefined();
+  },
+);
 
 test('a time range never grows beyond its limit', () => {
   const range = { time_range_id: 1, start_date: MONDAY, end_date: FRIDAY };
