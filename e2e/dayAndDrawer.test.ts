@@ -106,6 +106,34 @@ test('whatever closes or goes, who works by keyboard keeps the focus', async () 
   }
 });
 
+test('the rest of a double click leaves alone what its first half has brought', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  const header = page.locator('header');
+  const details = page.getByLabel('Task details');
+  const getButton = (name: string, within = details) => within.getByRole('button', { name });
+  const sheet = page.locator('[role=dialog]:not([inert])');
+
+  await getButton('Add a task', header).dblclick();
+  await getButton('Cancel', sheet).dblclick();
+  await getButton('Today', header).click();
+  // Where "+" comes back.
+  await getButton('Close', header).dblclick({ position: { x: 6, y: 12 } });
+  expect(await sheet.count()).toBe(0);
+
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
+  await pressOnCard(page, 'Checkout', 'Edit');
+  await details.getByRole('textbox', { name: 'Task notes' }).click();
+  const stop = await getButton('Stop timer').boundingBox();
+  if (!stop) throw new Error('The timer can’t be stopped');
+  // On the shade, which saves the notes.
+  await desk.mouse.dblclick(stop.x + stop.width / 2, stop.y + stop.height / 2);
+  await getButton('Save notes').waitFor({ state: 'detached' });
+  await getButton('Hide details').dblclick();
+  await details.locator('[aria-expanded=false]').waitFor();
+  await getButton('Stop timer').waitFor();
+});
+
 // It ends the program, so it comes last.
 test('notes that somebody was writing are saved when the program quits', async () => {
   const { windowPage: page, page: desk, icon, program, trayWindow, service } = getDesk();

@@ -31,7 +31,7 @@ const readScreen = async (word: string) => {
   const count = spans.find((text) => /^\d+ tasks?$/.test(text)) ?? '';
   // Which card is in focus is the window's own affair, as long as there is such a card.
   const drawer = find('section[aria-label="Task details"] button[aria-expanded]')
-    .map((button) => textOf(button).replace(' / ', ' '))
+    .map((button) => textOf(button).replace(/ \/( |$)/, '$1'))
     .filter((words) => !cards.some((card) => card.startsWith(words)));
 
   find('header h1 button[aria-expanded=false]')[0]?.click();

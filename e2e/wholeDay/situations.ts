@@ -241,7 +241,11 @@ export const SITUATIONS: Situation[] = [
   {
     name: 'Sam’s own record deleted',
     isEmpty: true,
-    change: ({ olivia }) => olivia('DELETE', `people/${SAMS_ID}`),
+    change: async ({ olivia, page, work }) => {
+      // The drawer tells of it from now on.
+      await page.getByRole('group', { name: work.names.task }).first().dispatchEvent('click');
+      await olivia('DELETE', `people/${SAMS_ID}`);
+    },
     back: async ({ olivia, company }) => {
       const sam = PEOPLE.find(({ people_id }) => people_id === SAMS_ID);
       if (sam) company.people.push(sam);

@@ -63,10 +63,15 @@ export default {
     const table = getTable(page, 3);
     await getLine(table, 'Design').click();
     await getLine(table, 'Ada Lund').waitFor();
+    // Or all ten thousand rows of its neighbour would be laid out, too.
+    const box = await table.elementHandle();
+    await getTable(page, 1).evaluate(({ parentElement }) =>
+      parentElement?.style.setProperty('display', 'none'),
+    );
     for (const isOnPaper of [false, true]) {
       if (isOnPaper) await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
       // Paper gives no time to measure anything.
-      const ends = await table.evaluate((element) =>
+      const ends = await box?.evaluate((element) =>
         [380, 720, 1600].map((width) => {
           if (element.parentElement) element.parentElement.style.width = `${width}px`;
           const lines = [...element.querySelectorAll('[role="row"]')].map((line) =>

@@ -21,8 +21,11 @@ const readHeads = (page: Page) =>
       .filter(([left]) => left >= -1);
   });
 
-const hideWeekends = async (page: Page, hide_non_wk_days: 0 | 1) => {
-  const action = updateCompanyPrefsNoRequest({ hide_non_wk_days });
+const changeSettings = async (
+  page: Page,
+  settings: Parameters<typeof updateCompanyPrefsNoRequest>[0],
+) => {
+  const action = updateCompanyPrefsNoRequest(settings);
   await page.evaluate((change) => void team.store.dispatch(change), action);
 };
 
@@ -34,10 +37,17 @@ export default {
     await expect.poll(readFirst).toEqual([259, expect.stringMatching(/^Mon/)]);
     const first = await readFirst();
     for (const isHidden of [1, 0] as const) {
-      await hideWeekends(page, isHidden);
+      await changeSettings(page, { hide_non_wk_days: isHidden });
       await expect.poll(async () => String(await readHeads(page)).includes('Sat')).toBe(!isHidden);
       expect(await readFirst()).toEqual(first);
     }
+  },
+  'the time range stays when weeks begin on another day': async (page) => {
+    const findFirstDay = () =>
+      findGrid(page).locator('[data-date-view-type]').first().textContent();
+    await changeSettings(page, { start_work_week: 0 });
+    await expect.poll(findFirstDay).toMatch(/^Sun/);
+    await expect.poll(() => page.locator('.time-range-box').count()).toBe(1);
   },
   'one’s own week has its heads above its days, from the edge on': async (page) => {
     for (const query of ['as=Ines', 'path=/log-time']) {

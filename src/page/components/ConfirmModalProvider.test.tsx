@@ -55,13 +55,18 @@ test('the answer comes when the dialog has gone, and the focus is back', async (
   ]);
 });
 
-test('a question that another one replaces is answered with no', async () => {
+test('a question waits until the one before it is answered', async () => {
   const { user, show, answers } = renderAsker();
-  await show('First', 'Text', 'OK');
-  await show('Second', 'Text', 'OK');
-  expect(answers).toEqual([['First', false, true]]);
-  await user.click(screen.getByText('OK'));
-  expect(answers).toContainEqual(['Second', true, false]);
+  for (const title of ['First', 'Second', 'Third']) await show(title, 'Text', 'OK');
+  for (const [title, answer] of [
+    ['First', 'OK'],
+    ['Second', 'Cancel'],
+    ['Third', 'OK'],
+  ] as const) {
+    await user.click(within(screen.getByRole('dialog', { name: title })).getByText(answer));
+    expect(answers.at(-1)).toEqual([title, answer === 'OK', false]);
+  }
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test('only a submit opens the link, and only one for the browser', async () => {

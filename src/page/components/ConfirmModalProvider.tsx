@@ -41,35 +41,47 @@ const ConfirmModalContext = createContext<ConfirmModal | null>(null);
 
 export const useConfirmModal = (): ConfirmModal => useProvidedContext(ConfirmModalContext);
 
-/** Owns the page's one confirm dialog; a new question takes the place of an open one. */
+/** Owns the page's one confirm dialog; a new question waits until an open one is answered. */
 export const ConfirmModalProvider = ({ children }: { children?: ReactNode }) => {
   const [question, setQuestion] = useState<Question | null>(null);
-  const lastAsked = useRef<Question>(undefined);
+  const lastAnswer = useRef<Promise<boolean>>(undefined);
   const submitted = useRef<Question>(undefined);
   const navigateExternally = useExernalNavigation();
 
-  const answer = useCallback((asked?: Question) => asked?.settle(submitted.current === asked), []);
-
   // Whoever asked goes on once the dialog is gone, and may ask again.
-  useEffect(() => () => answer(question ?? undefined), [question, answer]);
+  useEffect(() => () => question?.settle(submitted.current === question), [question]);
 
   const show = useCallback<ConfirmModal['show']>(
-    (title, message, submitLabel, submitAppearance, hideCancel, submitLink, isSubmitLinkExternal) =>
-      new Promise((settle) => {
-        answer(lastAsked.current);
-        lastAsked.current = {
-          title,
-          message,
-          submitLabel,
-          submitAppearance,
-          hideCancel,
-          submitLink,
-          isSubmitLinkExternal,
-          settle,
-        };
-        setQuestion(lastAsked.current);
-      }),
-    [answer],
+    (
+      title,
+      message,
+      submitLabel,
+      submitAppearance,
+      hideCancel,
+      submitLink,
+      isSubmitLinkExternal,
+    ) => {
+      const ask = () =>
+        new Promise<boolean>((settle) => {
+          setQuestion({
+            title,
+            message,
+            submitLabel,
+            submitAppearance,
+            hideCancel,
+            submitLink,
+            isSubmitLinkExternal,
+            settle,
+          });
+        });
+      const answer = lastAnswer.current ? lastAnswer.current.then(ask) : ask();
+      lastAnswer.current = answer;
+      void answer.then(() => {
+        if (lastAnswer.current === answer) lastAnswer.current = undefined;
+      });
+      return answer;
+    },
+    [],
   );
 
   const isOpened = !!question;

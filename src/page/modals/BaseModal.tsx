@@ -1,8 +1,10 @@
 import { type KeyboardEvent, type ReactNode, useEffect, useRef } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { t } from '@/libs/i18n/t';
+import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import IconCloseLarge from '@/ui/deprecated/Kestova/Icons/Icon/IconCloseLarge';
 import { useFocusReturn } from '../hooks/useFocusReturn';
+import { useIsAfterFirstPicture } from '../hooks/useIsAfterFirstPicture';
 import { colors } from '../theme';
 import { backdrop, body, closeControl, closeHolder, content, holder, panel } from './baseModal.css';
 
@@ -20,6 +22,8 @@ export const BaseModal = ({ open, label, onClickClose, children }: BaseModalProp
   const closeRef = useRef<HTMLButtonElement>(null);
   useFocusTrap(panelRef, 'a, button, input', open);
   useFocusReturn(open);
+  useDoubleClickEnd(open);
+  const hasContent = useIsAfterFirstPicture() || open;
 
   useEffect(() => {
     if (!open) return;
@@ -57,7 +61,7 @@ export const BaseModal = ({ open, label, onClickClose, children }: BaseModalProp
           </div>
           {/* A click beside the controls leaves the focus in the sheet, where Escape is heard. */}
           <div tabIndex={-1} className={body}>
-            {children}
+            {hasContent && children}
           </div>
         </div>
       </div>

@@ -3,14 +3,12 @@ import { WINDOW_RELOAD } from '@/messenger/messages';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
 import { TeamPicker } from '../components/TeamPicker';
 import { useAuth } from '../contexts/auth/AuthContext';
-import { useIsAfterFirstPicture } from '../hooks/useIsAfterFirstPicture';
 import { BaseModal } from './BaseModal';
 import type { SheetProps } from './SheetProps';
 
 export const SwitchCompanyModal = ({ open, onToggle }: SheetProps) => {
   const send = useMainMessenger();
   const isSwitching = Boolean(useAuth()?.loadingCompany);
-  const hasTeams = useIsAfterFirstPicture() || open;
 
   const close = () => {
     // Under it lies the former team's day, which is about to be reloaded for the new team.
@@ -25,7 +23,7 @@ export const SwitchCompanyModal = ({ open, onToggle }: SheetProps) => {
   return (
     <BaseModal open={open} label="Switch teams" onClickClose={close}>
       {/* The page starts again with the stored sign-in, which names the chosen company by now. */}
-      {hasTeams && <TeamPicker isSwitchingTeams onTeamSelected={startAgain} />}
+      <TeamPicker isSwitchingTeams onTeamSelected={startAgain} />
     </BaseModal>
   );
 };

@@ -27,14 +27,16 @@ test('the shell learns the preference at once, and each change of it', async () 
   const store = createTimerAppStore({
     currentUser: { account_id: 7, account: { id: 7 } } as CurrentUser,
   });
-  const { user } = renderInKit(
+  const draw = (isOpen: boolean) => (
     <Provider store={store}>
-      <PreferencesModal open={false} onToggle={noop} />
-    </Provider>,
+      <PreferencesModal open={isOpen} onToggle={noop} />
+    </Provider>
   );
+  const { user, rerender } = renderInKit(draw(false));
   const toggle = () => screen.getByRole('switch', { name: 'Display time in menu bar' });
   expect(send.mock.calls).toEqual([['tray-time-toggle', 0]]);
 
+  rerender(draw(true));
   const before = toggle();
   await user.click(before);
   expect(send.mock.calls.slice(1)).toEqual([

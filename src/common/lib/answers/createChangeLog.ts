@@ -42,7 +42,7 @@ type LoggedRecords<State, Brought, Row> = {
 
 // More than come in while one request is under way.
 const KEPT = 1000;
-const KEPT_LOADS = 10;
+const KEPT_LOADS = 3;
 
 /** Remembers beside a slice's state what the latest edits and live updates brought to it. */
 export const createChangeLog = <

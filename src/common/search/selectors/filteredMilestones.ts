@@ -8,9 +8,15 @@ import { getMilestones, getMilestonesMap } from '../../selectors/milestones/mile
 import { getProjectsMapRaw } from '../../selectors/projects/projectsSlice';
 import { getSearchFilteredProjectsIds } from './projects';
 
+const NO_PROJECTS: ReadonlySet<number> = new Set();
+
+/** Projects are searched only for milestones that are there. */
+const selectProjectsIds = (state: Parameters<typeof getSearchFilteredProjectsIds>[0]) =>
+  getMilestones(state).length > 0 ? getSearchFilteredProjectsIds(state) : NO_PROJECTS;
+
 /** Of the projects that pass the search; those of draft projects only in the project plan. */
 export const selectProjectFilteredMilestonesIds = createSelectorWithShallowEqualSetResultCheck(
-  [getMilestones, getSearchFilteredProjectsIds, getProjectsMapRaw, getIsProjectPlanView],
+  [getMilestones, selectProjectsIds, getProjectsMapRaw, getIsProjectPlanView],
   (milestones, filteredProjects, projects, withDrafts) => {
     const ids = new Set<number>();
     for (const { milestone_id, project_id } of milestones) {

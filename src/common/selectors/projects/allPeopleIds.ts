@@ -5,9 +5,11 @@ type AllPeople = { phases: readonly Phase[]; ids: number[] };
 
 const allPeopleByTeam = new WeakMap<readonly number[], AllPeople>();
 
-const unite = (team: readonly number[], phases: readonly Phase[]): number[] => [
-  ...new Set([...team, ...phases.flatMap(({ people_ids }) => people_ids)]),
-];
+const unite = (team: readonly number[], phases: readonly Phase[]): number[] => {
+  const ids = new Set(team);
+  for (const { people_ids } of phases) for (const id of people_ids) ids.add(id);
+  return [...ids];
+};
 
 /** Who is on the project's team or on one of its phases; the same list until somebody joins or leaves. */
 export const selectProjectAllPeopleIds = (

@@ -5,6 +5,7 @@ import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
 import { logFailure } from '@/common/lib/logFailure';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import type { Timer } from '@/libs/types/timer';
+import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { useOnClickOutside } from '@/ui/deprecated/hooks/useOnClickOutside';
 import {
   type EditableTimer,
@@ -139,6 +140,7 @@ export const useRowEditing = ({
 
   useOnClickOutside(() => discardChanges(), [row], isEditing);
   useFocusTrap(row, 'input, button', isEditing);
+  useDoubleClickEnd(isEditing);
 
   const getFieldProps = (field: TimeField, handle: FieldRef) => ({
     ref: handle,

@@ -9,7 +9,7 @@ import { useLockTurnover } from '../../hooks/useLockTurnover';
 /** Keeps the cells in line with the lock period, the company, the time range and the store. */
 export const useCellsUpkeep = (resetFetchedRanges: () => void) => {
   const { cellsWrapper, setLockPeriodDates, timeRange } = useScheduleContext();
-  const { dispatch, reset } = cellsWrapper;
+  const { cells, dispatch, reset } = cellsWrapper;
 
   useLockTurnover();
   const lockPeriodDates = useTimerAppSelectorStrict(getLockPeriodDates);
@@ -27,10 +27,11 @@ export const useCellsUpkeep = (resetFetchedRanges: () => void) => {
     resetFetchedRanges();
   }, [companyId, reset, resetFetchedRanges]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: cells that begin anew have none
   useEffect(() => {
     const data = timeRange.disabled ? {} : { [timeRange.time_range_id]: timeRange };
     dispatch({ type: 'LOAD_DATA', dataType: 'timeRange', data });
-  }, [timeRange, dispatch]);
+  }, [timeRange, dispatch, cells]);
 
   useCellDataLoadEffect();
 };

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { PinTarget } from '@/common/components/Schedule/styles/PinTarget';
 import { PlaceholderRow, RowGroup } from '@/common/components/Schedule/styles/rows';
 import type { WindowRenderers } from '@/common/components/Schedule/Window/renderers';
@@ -15,11 +15,26 @@ export type GridCells = Pick<WindowRenderers, 'main' | 'top' | 'side'>;
 
 const NOTHING_YET: ScheduleWindow['elements'] = { top: [], side: [], main: [] };
 
-/** Keeps the link lines out of the heads of rows and columns. */
-const moveLinkClip = (left: number, top: number) => {
-  const clip = document.getElementById('linkedTaskLineClip')?.firstElementChild;
-  clip?.setAttribute('x', String(left));
-  clip?.setAttribute('y', String(top));
+/** Keeps the link lines out of the heads of rows and columns; gives what follows the scrolling. */
+const useLinkClip = (surfaceRef: RefObject<SVGSVGElement | null>) => {
+  const place = useRef({ x: 0, y: 0 });
+  const move = useCallbackRef(() => {
+    // Whenever it moves, the browser lays the page out.
+    if (!surfaceRef.current?.querySelector('g')) return;
+    const clip = document.getElementById('linkedTaskLineClip')?.firstElementChild;
+    clip?.setAttribute('x', String(place.current.x));
+    clip?.setAttribute('y', String(place.current.y));
+  });
+  useEffect(() => {
+    const links = new MutationObserver(move);
+    if (surfaceRef.current) links.observe(surfaceRef.current, { childList: true });
+    return () => links.disconnect();
+  }, [surfaceRef, move]);
+
+  return (x: number, y: number) => {
+    place.current = { x, y };
+    move();
+  };
 };
 
 /** Whether all is there that a week column shows. */
@@ -109,7 +124,7 @@ export const useScheduleWindow = (host: ScheduleHost, gridCells: GridCells) => {
     draggedRowId: host.draggedRowId,
     draggedRowGroupRef: host.draggedRowGroupRef,
     linkedArrowTargetRef,
-    onScroll: moveLinkClip,
+    onScroll: useLinkClip(linkedArrowTargetRef),
     onVisibleRangeChange: useRangeFetch(host.fetcher, host.visibleRangeRef),
   });
 

@@ -3,6 +3,7 @@ import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { useFocusReturn } from '../../hooks/useFocusReturn';
 import { useLoggedTimeMutations } from '../../store/hooks';
 import type { PendingEntry } from './PendingEntry';
@@ -54,6 +55,7 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   }
 
   useFocusReturn(isExtended);
+  useDoubleClickEnd(isExtended);
 
   const close = useCallbackRef(() => {
     setResumed(undefined);

@@ -83,7 +83,12 @@ export const TimerSingleDayView = ({
   const isOnboardingCompleted = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
   const { innerWidth, innerHeight } = useWindowInnerSize();
   const [isDatesVisible, setIsDatesVisible] = useState(false);
-  const { focusedTimer, setFocusedTimer: focus, isHeld, hold } = useFocusedTimer(cells);
+  const {
+    focusedTimer,
+    setFocusedTimer: focus,
+    isHeld,
+    hold,
+  } = useFocusedTimer(cells, suvPersonId);
   const [focusedLoggedTime, setFocusedLoggedTime] = useState<PendingEntry | null>(null);
   const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
   const [shouldShowCompanySelect, setShouldShowCompanySelect] = useState(false);

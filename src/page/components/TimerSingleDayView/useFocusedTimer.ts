@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { getCellKeyRowId, getPersonId } from '@/common/dunavo/Data/useCells/keys/cellKeys';
 import type { CellItem, CellItemOf } from '@/common/dunavo/types/cell';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import { isSameId } from '@/common/lib/acl/ids';
@@ -37,12 +38,13 @@ type Focus = {
   next?: TimerItem | null;
 };
 
-/** The item in the drawer: always one that the day has, unless somebody is typing in it. */
-export const useFocusedTimer = (cells: CellStore) => {
+/** The item in the drawer: always one that the person's day has, unless somebody is typing in it. */
+export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const [focus, setFocus] = useState<Focus>({ item: null, isHeld: false });
   const { item, isHeld } = focus;
 
-  const found = item && findCurrent(cells, item);
+  const isOwn = item && getPersonId(getCellKeyRowId(item.cellKey)) === personId;
+  const found = isOwn ? findCurrent(cells, item) : null;
   const current = isHeld ? (found ?? item) : found;
   if (current !== item) setFocus({ ...focus, item: current });
 

@@ -28,7 +28,7 @@ export const useTimerWarning = () => {
     const [title, message] = DIALOGS.get(warning ?? '') ?? [];
     if (!title) return;
     void show(title, message, 'Ok', 'primary', true).then(() => {
-      // Another one may have taken the dialog's place.
+      // Another one may have come meanwhile.
       if (getTimerWarning(getState()) === warning) dispatch({ type: TIMER_WARNING_HIDE });
     });
   }, [warning, show, dispatch, getState]);

@@ -165,7 +165,7 @@ const EntryTimers = ({
       </>,
       'Try again',
     );
-    return isWanted && handleTimerUpdate(timer);
+    return isWanted && isSameSession() && handleTimerUpdate(timer);
   };
 
   const handleTimerDelete = async (id: string) => {

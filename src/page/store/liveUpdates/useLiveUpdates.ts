@@ -4,7 +4,9 @@ import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../storeAc
 import { catchUp } from './catchUp';
 import { onSocketMessageReceive } from './onSocketMessageReceive';
 
-/** Until the day has been drawn, and its first press answered. */
+/** Until the day has been drawn; what is missed meanwhile comes with the first catching up. */
+const CONNECTION_PAUSE = 500;
+/** Until its first press has been answered, too. */
 const START_PAUSE = 5000;
 
 /** Keeps the store up to date with the user's company for as long as the caller is shown. */
@@ -24,20 +26,25 @@ export const useLiveUpdates = (): void => {
 
   useEffect(() => {
     const { cid } = currentUser;
-    if (cid === connectedCompany.current) return;
-    ensureConnectionClosed();
-    connectedCompany.current = cid;
+    if (cid === connectedCompany.current) return undefined;
     // Signed out: nothing that still comes may reach the next user's store.
-    if (!cid) return;
-    let listsDelay = START_PAUSE;
-    socket.init({
-      jwt: jwt.accessToken,
-      currentUser,
-      onSocketMessageReceive: (frame) => dispatch(onSocketMessageReceive(frame)),
-      onDelivery: () => {
-        void dispatch(catchUp(listsDelay));
-        listsDelay = 0;
-      },
-    });
+    ensureConnectionClosed();
+    connectedCompany.current = undefined;
+    if (!cid) return undefined;
+    const connect = () => {
+      connectedCompany.current = cid;
+      let listsDelay = START_PAUSE;
+      socket.init({
+        jwt: jwt.accessToken,
+        currentUser,
+        onSocketMessageReceive: (frame) => dispatch(onSocketMessageReceive(frame)),
+        onDelivery: () => {
+          void dispatch(catchUp(listsDelay));
+          listsDelay = 0;
+        },
+      });
+    };
+    const waiting = setTimeout(connect, CONNECTION_PAUSE);
+    return () => clearTimeout(waiting);
   }, [dispatch, jwt, currentUser]);
 };

@@ -9,7 +9,7 @@ import type { TimerAppStore } from '../createTimerAppStore';
 import { selectNamedIds } from './selectNamedIds';
 
 /** Lets the day be drawn first. */
-const DELAY = 100;
+const DELAY = 300;
 /** Doubled each time, as the service may never give what it has refused. */
 const FIRST_RETRY_DELAY = 60_000;
 

@@ -1,9 +1,12 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { getShortcutName } from '@/ui/deprecated/Hotkeys/getShortcutName';
-import './endDoubleClicks';
-import { layers } from './layers';
+import { useDoubleClickEnd } from './useDoubleClickEnd';
 
+type Layer = { order: number; isClosable: boolean; close: (event: KeyboardEvent) => void };
+
+/** All that lie over the page, the topmost last. */
+const layers: Layer[] = [];
 let lastOrder = 0;
 /** Whether the key that is held down has closed a layer: it closes one, however long it's held. */
 let isAnswered = false;
@@ -42,6 +45,7 @@ export const EscapeLayer = ({ ref, onEscape }: EscapeLayerProps) => {
   const [order] = useState(() => ++lastOrder);
   const close = useCallbackRef(onEscape);
   const isClosable = !!onEscape;
+  useDoubleClickEnd();
   useImperativeHandle(ref, () => {
     const isTopmost = () => layers.at(-1)?.order === order;
     const closeNextAbove = () => {

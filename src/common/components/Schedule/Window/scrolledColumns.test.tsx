@@ -83,6 +83,9 @@ test('near its ends the grid grows, and the days in sight stay in their place', 
   expect(setNumCols).not.toHaveBeenCalled();
   scrollTo(98 * 700 - 899);
   expect(setNumCols).toHaveBeenCalledWith(150);
+  // A time range far after the last column leads there.
+  scrollTo(210 * 700);
+  expect(setNumCols).toHaveBeenCalledWith(250);
   scrollTo(1399);
   expect(setBaseColOffset).toHaveBeenCalledWith(0);
   rerender({ ...inputs, baseColOffset: 0 });

@@ -7,7 +7,9 @@ import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';
 
 /** Week columns that are added at a time. */
-export const SCROLL_ADJUSTMENT_COLS = 50;
+const SCROLL_ADJUSTMENT_COLS = 50;
+export const roundUpToWidening = (columns: number): number =>
+  Math.ceil(columns / SCROLL_ADJUSTMENT_COLS) * SCROLL_ADJUSTMENT_COLS;
 /** So near to an end, in columns, the grid grows. */
 const END_ZONE = 2;
 const PASSIVE = { passive: true };
@@ -67,9 +69,9 @@ export const useInfiniteSizerEffect = (inputs: SizerInputs) => {
 
   const onScroll = useCallbackRef(() => {
     const scrollLeft = scrollWrapperRef.current?.scrollLeft ?? 0;
-    if (scrollLeft + inputs.containerWidth + END_ZONE * colWidth > colWidth * numCols) {
-      inputs.setNumCols(numCols + SCROLL_ADJUSTMENT_COLS);
-    }
+    // A time range far after the last column can be scrolled to at once.
+    const missing = (scrollLeft + inputs.containerWidth) / colWidth + END_ZONE - numCols;
+    if (missing > 0) inputs.setNumCols(numCols + roundUpToWidening(missing));
     if (scrollLeft >= END_ZONE * colWidth) return;
     // Else a thumb that is held at the left end would load weeks without end.
     if (press.current.isOnScrollbar) press.current.isWaiting = true;

@@ -3,13 +3,13 @@ import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
-import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
+import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTestEngine';
+import { makeTask } from '@/common/dunavo/testing/records';
 import type { Cell } from '@/common/dunavo/types/cell';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { SampleGrid } from '../testing/SampleGrid';
 import { switchFlagsOff } from '../testing/switchFlagsOff';
-import type { GridActions } from '../types/GridActions';
 import { buildWindowRows } from './buildWindowRows';
 import type { ScheduleWindow } from './windowOptions';
 
@@ -87,21 +87,22 @@ test('a dragged row comes first, and its gap lies in its place', async () => {
   expect(main.filter(({ key }) => key === 'person-3')).toHaveLength(1);
 });
 
-test('rows that a scroll leaves as they were are not drawn again', async () => {
-  const actions = {} as GridActions;
-  const readWindow = await renderGrid({ numPeople: 40, options: { actions } });
+test('a row that has grown above the view has its new height once it comes into sight', async () => {
+  const engine = createTestEngine({ people: { 1: makePerson() } });
+  const readWindow = await renderGrid({ numPeople: 4, options: { cells: engine.cells } });
   const grid = screen.getByTestId('scroll');
   const scrollTo = async (top: number) => {
     grid.scrollTop = top;
     await act(async () => void grid.dispatchEvent(new Event('scroll')));
-    return readWindow().main;
+    return readWindow().rowsPositionManager.bounds.map(({ size }) => size);
   };
   const rowHeight = 76;
-  const before = await scrollTo(10 * rowHeight);
-  const now = await scrollTo(11 * rowHeight);
-  const drawnAgain = now.filter((row) => !before.includes(row));
-  // The one that has lost its cells.
-  expect(drawnAgain.map(({ key }) => key)).toEqual(['person-9']);
+  await scrollTo(1.5 * rowHeight);
+  await act(async () => engine.load('task', [makeTask('long', { people_ids: [1], hours: 20 })]));
+  expect(await scrollTo(1.4 * rowHeight)).toEqual([76, 76, 76, 76]);
+  expect(await scrollTo(0.5 * rowHeight)).toEqual([172, 76, 76, 76]);
+  // What is in sight stays there.
+  expect(grid.scrollTop).toBe(0.5 * rowHeight + 96);
 });
 
 test('rows stand still from the first sideways scroll until 500 ms after the last', async () => {

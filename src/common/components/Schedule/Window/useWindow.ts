@@ -8,7 +8,6 @@ import { buildRowGroup } from './buildRowGroup';
 import { buildTopRow } from './buildTopRow';
 import { buildWindowRows } from './buildWindowRows';
 import { useInfiniteSizerEffect } from './useInfiniteSizerEffect';
-import { useKeptElements } from './useKeptElements';
 import { useScrollOnPaper } from './useScrollOnPaper';
 import { useVisibleDateRangeOnSchedule } from './useVisibleDateRangeOnSchedule';
 import { useWindowRanges } from './useWindowRanges';
@@ -76,12 +75,10 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
       }),
       // The heads of rows stand inside their groups.
       side: [],
-      main: useKeptElements(
-        windowRows.flatMap((windowRow) => {
-          const [row, position] = [rows[windowRow.rowIdx], bounds[windowRow.rowIdx]];
-          return row && position ? buildRowGroup(inputs, { ...windowRow, row, position }) : [];
-        }),
-      ),
+      main: windowRows.flatMap((windowRow) => {
+        const [row, position] = [rows[windowRow.rowIdx], bounds[windowRow.rowIdx]];
+        return row && position ? buildRowGroup(inputs, { ...windowRow, row, position }) : [];
+      }),
     },
     totalHeight: totalHeight - BORDERS,
     totalWidth,

@@ -59,7 +59,9 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     colStop: baseColOffset + numCols,
   });
   const [rowRange, setRowRange] = useState({ rowStart: 0, rowStop: 0 });
-  const lastScrollTop = useRef(0);
+  // Where the first row begins that isn't above the view. Another one draws anew, as rows above it
+  // keep their heights until they come into sight.
+  const [scrollTop, setScrollTop] = useState(0);
   const isReported = useRef(false);
   const pauseAnimations = useAnimationPause(inputs);
 
@@ -67,23 +69,24 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
   const rowsPositionManager = useRowsPositionManager({
     ...inputs,
     boundaryCol,
-    scrollTop: lastScrollTop.current,
+    scrollTop,
   });
 
   const followScroll = useCallbackRef(() => {
     const container = scrollWrapperRef.current;
     // Paper shows what was in sight before, and isn't scrolled.
     if (!container || inputs.printMode) return;
-    const { scrollLeft, scrollTop } = container;
+    const { scrollLeft, scrollTop: top } = container;
+    const { bounds } = rowsPositionManager;
     const cols = findColRange(inputs, scrollLeft);
-    const rows = rowsPositionManager.getRowRange(scrollTop);
+    const rows = rowsPositionManager.getRowRange(top);
     const hasNewCols = cols.colStart !== colRange.colStart || cols.colStop !== colRange.colStop;
     const hasNewRows = rows.rowStart !== rowRange.rowStart || rows.rowStop !== rowRange.rowStop;
 
     if (hasNewCols) setColRange(cols);
     if (hasNewRows) setRowRange(rows);
-    lastScrollTop.current = scrollTop;
-    inputs.onScroll(scrollLeft, scrollTop);
+    setScrollTop((bounds.find(({ offset }) => offset >= top) ?? bounds.at(-1))?.offset ?? 0);
+    inputs.onScroll(scrollLeft, top);
     // The first range is news, even where it is the one assumed before there was a container.
     if (hasNewCols || hasNewRows || !isReported.current) {
       isReported.current = true;
@@ -91,6 +94,13 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     }
     pauseAnimations(scrollLeft);
   });
+
+  // Before the browser paints, so that the row at the top stays where the user sees it, and first, so
+  // that the ranges are those of the new place.
+  useLayoutEffect(() => {
+    const container = scrollWrapperRef.current;
+    if (container && rowsPositionManager.delta) container.scrollTop += rowsPositionManager.delta;
+  }, [scrollWrapperRef, rowsPositionManager]);
 
   const { colWidth, containerWidth, printMode } = inputs;
   // biome-ignore lint/correctness/useExhaustiveDependencies: new positions and sizes show other cells
@@ -109,12 +119,6 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     numCols,
     printMode,
   ]);
-
-  // Before the browser paints, so that the row at the top stays where the user sees it.
-  useLayoutEffect(() => {
-    const container = scrollWrapperRef.current;
-    if (container && rowsPositionManager.delta) container.scrollTop += rowsPositionManager.delta;
-  }, [scrollWrapperRef, rowsPositionManager]);
 
   return { colRange, rowRange, rowsPositionManager, boundaryCol };
 };

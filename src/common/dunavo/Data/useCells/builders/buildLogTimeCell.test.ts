@@ -112,8 +112,10 @@ test.each([
   const timer: Timer = { _id: 't', active: false, start_timestamp: START, external_meta };
   const listEntry = (task_id: number | null) => {
     const engine = createEngine();
-    engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]);
     setHelperData(engine, { timersList: [timer] });
+    // As when the company's weeks begin on another day.
+    engine.reset();
+    engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]);
     const timersList = duration ? [{ ...timer, end_timestamp: START + duration }] : [];
     setHelperData(engine, { timersList });
     const entry = makeLoggedTime('a', { task_id, reference_date: TUESDAY, hours: 0 });
@@ -127,7 +129,7 @@ test('a task that was dismissed is not offered again', () => {
   const engine = createEngine();
   engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]);
   engine.load('loggedTime', [
-    makeLoggedTime('a', { task_id: 42, reference_date: TUESDAY, hours: 0 }),
+    makeLoggedTime('dismissed', { task_id: 42, reference_date: TUESDAY, hours: 0 }),
   ]);
   expect(listItems(engine)).toEqual([]);
 });

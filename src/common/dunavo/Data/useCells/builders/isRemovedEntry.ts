@@ -15,7 +15,7 @@ const isWithinMinute = ({ active, start_timestamp, end_timestamp }: EntryTimer) 
  * at once, nor where the timers of planned work were deleted: the work and its notes stay.
  */
 export const isRemovedEntry = (
-  { cells, props, timersList }: Pick<LogTimeCellBuild, 'cells' | 'props' | 'timersList'>,
+  { props, timersList }: Pick<LogTimeCellBuild, 'props' | 'timersList'>,
   { logged_time_id: id, task_id, reference_date }: LoggedTimeEntity,
 ): boolean => {
   const isPlanned = Boolean(props.maps.task[task_id ?? '']);
@@ -24,5 +24,5 @@ export const isRemovedEntry = (
     ({ external_meta, deleted }) => external_meta?.id === id && !deleted,
   );
   if (timers.length > 0) return !timers.every(isWithinMinute);
-  return !(isPlanned && reference_date && wasTimed(cells, id));
+  return !(isPlanned && reference_date && wasTimed(id));
 };

@@ -16,7 +16,7 @@ export const loadHelperData = (
 ): void => {
   const former = cells._helperData;
   cells._helperData = data;
-  if (former.timersList !== data.timersList) noteTimedEntries(cells, data.timersList);
+  if (former.timersList !== data.timersList) noteTimedEntries(data.timersList);
   const { projects, phases, user } = data;
   if (former.projects === projects && former.phases === phases && former.user === user) return;
 

@@ -1,4 +1,4 @@
-import { SCROLL_ADJUSTMENT_COLS } from '@/common/components/Schedule/Window/useInfiniteSizerEffect';
+import { roundUpToWidening } from '@/common/components/Schedule/Window/useInfiniteSizerEffect';
 import { DAY_WIDTH } from '@/common/dunavo/view/viewPreferences';
 import { AccountType } from '@/libs/constants/accounts';
 import { todayManager } from '@/libs/dates/todayManager';
@@ -22,9 +22,6 @@ type ScrollProps = Pick<
   | 'suvPersonId'
   | 'setSuvPersonId'
 >;
-
-const roundUpToWidening = (columns: number): number =>
-  Math.ceil(columns / SCROLL_ADJUSTMENT_COLS) * SCROLL_ADJUSTMENT_COLS;
 
 /** Moves the grid, or the view of one person to another. */
 export const createScrollActions = (props: ScrollProps) => {

@@ -1,0 +1,92 @@
+import { globalStyle, style } from '@vanilla-extract/css';
+import {
+  firstTextElement,
+  otherTextElement,
+} from '@/common/components/Schedule/Cell/MainCell/Item/entityItem.css';
+import { getDiagonalStripeGradient } from '@/libs/web/getDiagonalStripeGradient';
+
+/** Of the box inside its layer. */
+export const Z_INDEX = 2;
+
+/** The colour that the icons take from their card. */
+export const iconsBackgroundVar = '--icons-background';
+
+export const box = style({
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  zIndex: Z_INDEX,
+  boxSizing: 'border-box',
+  width: '100%',
+  height: '100%',
+  overflow: 'hidden',
+  padding: '6px 8px 8px',
+  fontSize: 13,
+  transition: 'opacity 0.12s ease',
+  vars: { '--svg-icon-color': 'var(--fg-color)' },
+});
+
+/** Of a card that the filters leave out. */
+export const ghostBox = style({
+  background: `${getDiagonalStripeGradient('#e6e6e6', 45)} 0 0 / 7px 7px`,
+});
+
+/** Hidden, they are still there for the keyboard, but not for a tap on the card. */
+export const logButtons = style({
+  selectors: {
+    [`${box}:not(:hover, :has(:focus-visible)) &`]: { opacity: 0, pointerEvents: 'none' },
+  },
+});
+
+export const iconsContainerWrapper = style({
+  position: 'absolute',
+  top: 6,
+  right: 6,
+  zIndex: 1,
+  borderRadius: 2,
+});
+
+export const iconsContainer = style({
+  display: 'flex',
+  paddingTop: 2,
+  paddingLeft: 3,
+  borderRadius: 'inherit',
+  background: `var(${iconsBackgroundVar})`,
+  // A shadow without a colour is black.
+  boxShadow: `-6px 0 6px var(${iconsBackgroundVar}, transparent)`,
+});
+
+export const boxInner = style({
+  display: 'flex',
+  boxSizing: 'border-box',
+  height: '100%',
+  overflow: 'hidden',
+  lineHeight: '15px',
+  whiteSpace: 'nowrap',
+});
+
+export const inRows = style({ flexDirection: 'column', paddingTop: 1 });
+
+globalStyle(`${boxInner} svg:not(:last-child)`, { boxSizing: 'content-box', paddingRight: 4 });
+
+globalStyle(`${boxInner} :is(${firstTextElement}, ${otherTextElement})`, {
+  overflow: 'hidden',
+  textOverflow: 'ellipsis',
+});
+
+/* A name that runs under the icons fades out there. */
+globalStyle(`${boxInner}:has(${iconsContainerWrapper}) ${firstTextElement}`, {
+  textOverflow: 'clip',
+});
+
+export const hourElement = style({
+  position: 'absolute',
+  bottom: 4,
+  left: 8,
+  zIndex: 2,
+  borderRadius: 2,
+  fontSize: 12,
+  fontVariantNumeric: 'tabular-nums',
+});
+
+globalStyle(`${hourElement} svg`, { verticalAlign: -3 });
