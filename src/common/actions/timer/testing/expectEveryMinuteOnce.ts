@@ -35,8 +35,10 @@ export const expectEveryMinuteOnce = (
     const next =
       inOrder.slice(index + 1).find((timer) => !isEmpty(timer))?.start_timestamp ??
       Number.POSITIVE_INFINITY;
+    const sinceThen = new Set(inOrder.slice(index).map((timer) => timer._id));
+    // Who stops a later one wants none to run.
     const ending = presses.filter(({ timerId, startedId, until }) =>
-      timerId ? timerId === _id : startedId !== _id && until >= start_timestamp,
+      timerId ? sinceThen.has(timerId) : startedId !== _id && until >= start_timestamp,
     );
     const firstEnd = Math.min(next, ...ending.map(({ at }) => at));
     expect(end, `${_id} has lost minutes`).toBeGreaterThanOrEqual(toMinute(firstEnd));
