@@ -1,14 +1,15 @@
 /** How many rows take no longer than a small part of a frame. */
 const SLICE = 400;
 
-/** Milliseconds; a page that is busy or out of sight has no time to spare. */
-const LONGEST_WAIT = 100;
-
-/** Resolves once the page has drawn, and has time left before it draws again. */
-const waitForSpareTime = () =>
+/** Resolves once the page has had the chance to draw and to answer the user. */
+const nextTask = () =>
   new Promise<void>((resolve) => {
-    if (typeof requestIdleCallback === 'undefined') setTimeout(resolve);
-    else requestIdleCallback(() => resolve(), { timeout: LONGEST_WAIT });
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(null);
   });
 
 /** Maps thousands of rows while the user goes on scrolling; a few at once. */
@@ -18,7 +19,7 @@ export const mapInSlices = async <Input, Output>(
 ): Promise<Output[]> => {
   const results: Output[] = [];
   for (let start = 0; start < rows.length; start += SLICE) {
-    if (start > 0) await waitForSpareTime();
+    if (start > 0) await nextTask();
     for (const row of rows.slice(start, start + SLICE)) results.push(map(row));
   }
   return results;
