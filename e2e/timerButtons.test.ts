@@ -18,6 +18,9 @@ const seeRunning = (...tasks: string[]) =>
     .poll(async () => [await isRunning(TEMPLATES), await isRunning(CHECKOUT)], { timeout: 15_000 })
     .toEqual([TEMPLATES, CHECKOUT].map((task) => tasks.includes(task)));
 
+/** Shortly after the day has come up the page asks what it has missed, and so learns what else runs. */
+const waitUntilCaughtUp = () => getDesk().windowPage.waitForTimeout(3000);
+
 const openDetails = async (task: string) => {
   const { windowPage: page } = getDesk();
   await pressOnCard(page, task, 'Edit');
@@ -88,6 +91,7 @@ test('new work whose timer was stopped at once keeps its card and notes until it
 
 test('with a late service a double press starts once, and the last start goes on alone', async () => {
   const { windowPage: page, service } = getDesk();
+  await waitUntilCaughtUp();
   setTimerService(service, 'late');
   await pressOnCard(page, TEMPLATES, 'Start timer');
   await pressOnCard(page, TEMPLATES, 'Start timer');
@@ -100,6 +104,7 @@ test('with a late service a double press starts once, and the last start goes on
 
 test('a start that is never answered shows once a live update tells of it', async () => {
   const { windowPage: page, service } = getDesk();
+  await waitUntilCaughtUp();
   setTimerService(service, 'silent');
   await pressOnCard(page, CHECKOUT, 'Start timer');
   await expect.poll(() => getRunning().length).toBe(1);
