@@ -123,12 +123,14 @@ test('after a start and a stop that failed, the same buttons work again', async 
     await pressOnCard(page, CHECKOUT, button);
     await seeRunning(...runningBefore);
     setTimerService(service, 'well');
-    await expect
-      .poll(async () => {
-        await pressOnCard(page, CHECKOUT, button);
-        return getRunning().length;
-      })
-      .toBe(runningAfter.length);
+    // A press counts for nothing while it is still looked up what came of the one before. Each has
+    // time to end, or the next would wait for a button that is gone.
+    const isDone = () => getRunning().length === runningAfter.length;
+    for (let presses = 0; presses < 5 && !isDone(); presses += 1) {
+      await pressOnCard(page, CHECKOUT, button);
+      for (let wait = 0; wait < 30 && !isDone(); wait += 1) await page.waitForTimeout(100);
+    }
+    expect(getRunning()).toHaveLength(runningAfter.length);
     await seeRunning(...runningAfter);
   }
 });
