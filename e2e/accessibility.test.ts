@@ -68,7 +68,7 @@ test('Tab leads down the cards as they lie, and keeps each clear of the bar belo
   const { windowPage: page, page: desk } = getDesk();
   await openSamsDay(getDesk());
   const cards = page.locator('[role=group]:not([inert] *)');
-  const bar = await page.getByLabel('Task details').boundingBox();
+  const bar = page.getByLabel('Task details');
   const focused = cards.getByRole('button').and(page.locator(':focus'));
 
   await page.getByRole('button', { name: 'Menu' }).focus();
@@ -81,12 +81,12 @@ test('Tab leads down the cards as they lie, and keeps each clear of the bar belo
         return card?.offsetTop ?? Number.NaN;
       }),
     );
-    const getEnd = async () => {
+    const getGap = async () => {
       const { y = 0, height = 0 } = (await focused.boundingBox()) ?? {};
-      return y + height;
+      return ((await bar.boundingBox())?.y ?? 0) - y - height;
     };
-    // The list may still scroll.
-    await expect.poll(getEnd).toBeLessThan(bar?.y ?? 0);
+    // The list may still scroll, and the bar still glide into its place.
+    await expect.poll(getGap).toBeGreaterThan(0);
   }
   expect(places).toEqual(places.toSorted((a, b) => a - b));
   expect(new Set(places).size).toBe(await cards.count());

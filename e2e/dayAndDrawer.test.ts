@@ -135,7 +135,7 @@ test('the rest of a double click leaves alone what its first half has brought', 
 });
 
 // It ends the program, so it comes last.
-test('notes that somebody was writing are saved when the program quits', async () => {
+test('notes that somebody was writing are saved when the program quits, however slowly', async () => {
   const { windowPage: page, page: desk, icon, program, trayWindow, service } = getDesk();
   await pressOnCard(page, 'Checkout', 'Start timer');
   await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
@@ -145,6 +145,7 @@ test('notes that somebody was writing are saved when the program quits', async (
   await desk.mouse.click(20, 400);
   await trayWindow.waitFor({ state: 'hidden' });
 
+  service.delay({ path: 'logged-time', milliseconds: 1000 });
   await icon.click({ button: 'right' });
   await desk.getByRole('button', { name: 'Quit' }).click();
   expect(await program.ended).toBe(0);

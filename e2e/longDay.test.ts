@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { findNetwork, getCard, loseNetwork, pressOnCard } from './daySteps';
 import { openFreshDay } from './shareDay';
 import { shareDesk } from './shareDesk';
@@ -90,10 +90,15 @@ const seeStopped = async () => {
   await notice.waitFor({ state: 'detached' });
 };
 
-const seeYesterday = async (name: RegExp, text: string, hours: number) => {
+const openDay = async (name: RegExp) => {
   const { windowPage: page } = getDesk();
   await press(page, 'Today');
   await page.getByRole('button', { name }).and(page.locator(':not([inert] *)')).click();
+};
+
+const seeYesterday = async (name: RegExp, text: string, hours: number) => {
+  const { windowPage: page } = getDesk();
+  await openDay(name);
   await seeLogged(text, hours);
   expect(await page.getByRole('dialog').and(page.locator(':not([inert])')).count()).toBe(0);
 };
@@ -122,3 +127,28 @@ test('after a night without a network the timer of the day before has ended at m
   await lostConnection.waitFor({ state: 'detached' });
   await seeYesterday(/^We ?14/, '07:00 / 02:00', 7);
 });
+
+test.each([
+  ['east', 'Asia/Tokyo', '2027-04-14T09:00:05', ['2027-04-14T17:00:10'], '08:00 / 02:00', 8],
+  [
+    'west',
+    'Pacific/Honolulu',
+    '2027-04-14T00:30:05',
+    ['2027-04-14T10:30:10', '2027-04-14T11:30:10'],
+    '11:00 / 02:00',
+    11,
+  ],
+])(
+  'a journey %s past midnight ends no timer',
+  async (_, timezoneId, start, stages, text, hours) => {
+    const { page: desk, windowPage: page } = getDesk();
+    await startAt(start);
+    const machine = await desk.context().newCDPSession(desk);
+    onTestFinished(() => machine.detach());
+    await machine.send('Emulation.setTimezoneOverride', { timezoneId });
+    for (const stage of stages) await passTimeUntil(stage);
+    await openDay(/^We ?14/);
+    await pressOnCard(page, TASK, 'Stop timer');
+    await seeLogged(text, hours);
+  },
+);

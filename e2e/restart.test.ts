@@ -1,9 +1,9 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { chooseInMenu } from './daySteps';
+import { chooseInMenu, pressOnCard, setTimerService } from './daySteps';
 import { shareDesk } from './shareDesk';
-import { OLIVIA, readIntroduction, seeDay, signInToDay, switchTo } from './signInSteps';
+import { OLIVIA, press, readIntroduction, SAM, seeDay, signInToDay, switchTo } from './signInSteps';
 import { startProgram } from './startProgram';
 
 const HOUR = 3600;
@@ -19,6 +19,13 @@ const openWindow = async () => {
 const startAgain = async () => {
   await getDesk().restart();
   return openWindow();
+};
+
+const quit = async () => {
+  const { page: desktop, icon, program } = getDesk();
+  await icon.click({ button: 'right' });
+  await desktop.getByRole('button', { name: 'Quit' }).click();
+  expect(await program.ended).toBe(0);
 };
 
 const readFiles = async () => {
@@ -44,13 +51,31 @@ test('a second launch ends itself and shows the window of the first', async () =
   await icon.click();
 });
 
+test('a time that couldn’t be saved before a quit can be saved after it', async () => {
+  const { service, page: desktop } = getDesk();
+  let page = await openWindow();
+  await signInToDay(page, SAM);
+  await pressOnCard(page, 'Checkout', 'Edit');
+  setTimerService(service, 'unreachable');
+  await press(page, 'Add time');
+  await desktop.keyboard.press('Enter');
+  await quit();
+
+  setTimerService(service, 'well');
+  page = await startAgain();
+  const question = page.getByRole('dialog', { name: "Time entry wasn't saved" });
+  await question.getByText('Checkout').waitFor();
+  await question.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('01:00h logged').waitFor();
+  await chooseInMenu(page, 'Sign out');
+  await getDesk().icon.click();
+});
+
 test('who signed in stays so, through a quit, a night and a crash, until they sign out', async () => {
-  const { service, page: desktop, icon, program } = getDesk();
+  const { service, page: desktop } = getDesk();
   let page = await openWindow();
   await signInToDay(page, OLIVIA);
-  await icon.click({ button: 'right' });
-  await desktop.getByRole('button', { name: 'Quit' }).click();
-  expect(await program.ended).toBe(0);
+  await quit();
 
   const files = await readFiles();
   expect(files.map(({ name }) => name)).toContain('accountsInfo');

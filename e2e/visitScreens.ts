@@ -1,15 +1,7 @@
 import { fillSamsWeeks } from '../dev/service/company/fillSamsWeeks';
 import { chooseInMenu, getCard, pressOnCard, setTimerService } from './daySteps';
 import type { shareDesk } from './shareDesk';
-import {
-  OLIVIA,
-  openSignIn,
-  press,
-  readIntroduction,
-  SAM,
-  signIn,
-  signInToDay,
-} from './signInSteps';
+import { OLIVIA, openSignIn, press, readIntroduction, SAM, signIn } from './signInSteps';
 
 type SharedDesk = ReturnType<ReturnType<typeof shareDesk>>;
 
@@ -20,7 +12,10 @@ export const fillWeeks = ({ service }: SharedDesk) => {
 
 export const openSamsDay = async (desk: SharedDesk) => {
   const page = await openSignIn(desk);
-  await signInToDay(page, SAM);
+  await signIn(page, SAM);
+  await readIntroduction(page);
+  // Of a card that comes to lie under the pointer, the task names are loaded ahead.
+  await desk.page.mouse.move(20, 600);
   await getCard(page, 'Page templates').waitFor();
 };
 
@@ -30,7 +25,6 @@ export const chooseProjectOffline = async ({
   page: desk,
   service,
 }: SharedDesk) => {
-  // The pointer may rest on a card, whose task names are then loaded ahead.
   service.fail({ path: 'task-meta', lost: 'before', times: Number.POSITIVE_INFINITY });
   await page.getByRole('combobox', { name: 'Project' }).focus();
   await desk.keyboard.type('ordering');

@@ -7,6 +7,7 @@ export const MESSAGES = {
   ABOUT_WINDOW_SHOW: 'about-window-show',
   APP_RESTORE: 'app:restore',
   APP_QUITTING: 'app:quitting',
+  UNSAVED_WORK: 'unsaved-work',
   WINDOW_RELOAD: 'window-reload',
   WINDOW_SIGHT: 'window-sight',
   GOOGLE_TOKEN_REQUEST: 'request:google-token',
@@ -28,6 +29,7 @@ export const TRAY_TIME_TOGGLE = 'TRAY_TIME_TOGGLE' satisfies MessageKey;
 export const ABOUT_WINDOW_SHOW = 'ABOUT_WINDOW_SHOW' satisfies MessageKey;
 export const APP_RESTORE = 'APP_RESTORE' satisfies MessageKey;
 export const APP_QUITTING = 'APP_QUITTING' satisfies MessageKey;
+export const UNSAVED_WORK = 'UNSAVED_WORK' satisfies MessageKey;
 export const WINDOW_RELOAD = 'WINDOW_RELOAD' satisfies MessageKey;
 export const WINDOW_SIGHT = 'WINDOW_SIGHT' satisfies MessageKey;
 export const GOOGLE_TOKEN_REQUEST = 'GOOGLE_TOKEN_REQUEST' satisfies MessageKey;
@@ -45,6 +47,8 @@ export type PageToShell = {
   'request-quit': [];
   'tray-time-toggle': [shown: 0 | 1];
   'about-window-show': [];
+  /** Answers "app:quitting": the shell goes on for as long as there is some. */
+  'unsaved-work': [isThereAny: 0 | 1];
   'window-reload': [];
   'request:google-token': [];
   'request:stored-sign-in': [];
@@ -55,7 +59,7 @@ export type PageToShell = {
 /** What the shell sends to the window page, channel by channel. */
 export type ShellToPage = {
   'app:restore': [];
-  /** The page ends in a second: what somebody is writing has to be sent now. */
+  /** The page ends in a second, or once it has saved: what somebody is writing has to be sent now. */
   'app:quitting': [];
   /** Whether the user can see the window; it may have lost the keyboard and still be seen. */
   'window-sight': [isInSight: boolean];

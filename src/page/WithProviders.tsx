@@ -5,7 +5,6 @@ import { UIContextProviders } from '@/common/contexts/UIContextProviders';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { ThemeProvider } from '@/ui/deprecated/Theme/ThemeProvider';
 import { TooltipProvider } from '@/ui/deprecated/Tooltip/TooltipProvider';
-import { ConfirmModalProvider } from './components/ConfirmModalProvider';
 import { ErrorBoundary } from './components/ErrorBoundary';
 import { Routes } from './components/Routes';
 import { AuthProvider } from './contexts/auth';
@@ -31,11 +30,9 @@ export const WithProviders = () => {
                 <StyledMainWrapper>
                   <SnackbarProvider>
                     <WithRestoredAccounts>
-                      <ConfirmModalProvider>
-                        <QueryProvider>
-                          <Routes />
-                        </QueryProvider>
-                      </ConfirmModalProvider>
+                      <QueryProvider>
+                        <Routes />
+                      </QueryProvider>
                     </WithRestoredAccounts>
                   </SnackbarProvider>
                 </StyledMainWrapper>

@@ -1,5 +1,6 @@
 import './globals';
 import './restOutOfSight';
+import './saveBeforeQuitting';
 import { createRoot } from 'react-dom/client';
 import { Main } from './Main';
 

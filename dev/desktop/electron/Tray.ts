@@ -27,6 +27,15 @@ export class Tray extends EventEmitter {
 
   setIgnoreDoubleClickEvents() {}
 
+  isDestroyed() {
+    return !desk.state.tray;
+  }
+
+  destroy() {
+    desk.state.tray = null;
+    desk.changed();
+  }
+
   getBounds() {
     return desk.icon;
   }

@@ -39,6 +39,9 @@ class App extends EventEmitter {
   /** Windows come back one by one, as the program shows them. */
   show() {}
 
+  /** The desk goes with the program: whoever has started it starts it again. */
+  relaunch() {}
+
   quit() {
     const beforeQuit = new Event('before-quit', { cancelable: true });
     this.emit('before-quit', beforeQuit);

@@ -16,9 +16,11 @@ export default {
     await page.keyboard.press('Space');
     await table.getByText('9 selected').waitFor();
     expect(await firstRow.evaluate((row) => row.getBoundingClientRect().top)).toBe(top);
-    await table.getByRole('button', { name: 'Delete' }).press('Enter');
     await table.getByRole('button', { name: 'Clear' }).press('Enter');
-    expect(await table.locator('output').textContent()).toBe('Delete 9');
+    await firstRow.getByRole('checkbox').press('Space');
+    await table.getByRole('button', { name: 'Delete' }).press('Enter');
+    expect(await table.locator('output').textContent()).toBe('Delete 1');
+    await table.getByText(/selected$/).waitFor({ state: 'detached' });
   },
 
   'rows are as wide as their header, beside a scrollbar too, and name their checkboxes': async (

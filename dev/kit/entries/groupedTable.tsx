@@ -96,7 +96,7 @@ const PeopleTable = ({ people, height, ...props }: Props) => {
     const by = key === 'name' || key === 'role' ? key : 'team';
     const sign = order === 'desc' ? -1 : 1;
     setSort({ by, order });
-    setSorted(people.toSorted((one, other) => sign * compare(one[by], other[by])));
+    setSorted(sorted.toSorted((one, other) => sign * compare(one[by], other[by])));
   };
 
   return (
@@ -131,7 +131,14 @@ const PeopleTable = ({ people, height, ...props }: Props) => {
           </>
         )}
         getMultiSelectActions={(keys) => [
-          { label: 'Delete', icon: IconTrash, action: () => setTold(`Delete ${keys.length}`) },
+          {
+            label: 'Delete',
+            icon: IconTrash,
+            action: () => {
+              setTold(`Delete ${keys.length}`);
+              setSorted(sorted.filter(({ id }) => !keys.includes(String(id))));
+            },
+          },
         ]}
         {...props}
       />

@@ -20,12 +20,40 @@ export default {
     expect(await dialogs.count()).toBe(1);
     await page.keyboard.press('Escape');
     await dialogs.waitFor({ state: 'detached' });
+
+    const opener = page.getByRole('button', { name: 'Notes' });
+    await opener.press('Enter');
+    await page.keyboard.press('Tab');
+    await focused.and(page.getByLabel('Text')).waitFor();
+    await page.keyboard.press('Escape');
+    await focused.and(opener).waitFor();
+  },
+
+  'the focus comes back however many menus and dialogs have followed each other': async (page) => {
+    const opener = page.getByRole('button', { name: 'More' });
+    const dialog = page.getByRole('dialog');
+    await opener.press('Enter');
+    await page.getByRole('button', { name: 'Archive' }).press('Enter');
+    for (const question of ['Its tasks too?', 'For everybody?']) {
+      await dialog.getByText(question).waitFor();
+      await page.keyboard.press('Tab');
+      await page.keyboard.press('Enter');
+    }
+    await dialog.waitFor({ state: 'detached' });
+    await opener.and(page.locator(':focus')).waitFor();
   },
 
   'the Enter that opens a dialog is not its answer': async (page) => {
     await page.getByLabel('Task').fill('Réunion 🙂');
-    await page.keyboard.press('Enter');
-    await page.getByRole('dialog').waitFor();
+    const dialog = page.getByRole('dialog');
+    // Held down: the browser repeats the key.
+    for (let times = 0; times < 3; times += 1) await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    await dialog.getByRole('button', { name: 'Cancel' }).press('Enter');
+    await dialog.waitFor({ state: 'detached' });
+
+    await page.getByLabel('Task').press('Enter');
+    await dialog.waitFor();
     await page.keyboard.press('Enter');
     await page.getByText('added 1').waitFor();
     expect(await page.getByLabel('Task').inputValue()).toBe('Réunion 🙂');

@@ -6,6 +6,7 @@ import { StyledModalDialog } from '@/ui/deprecated/Modal/dialogStyles';
 import type { ModalProps } from '@/ui/deprecated/Modal/Modal';
 import { type ConfirmOperations, withConfirm } from '@/ui/deprecated/Modal/withConfirm';
 import ProgressModal from '@/ui/deprecated/ProgressBar/ProgressModal';
+import { Popover } from '@/ui/deprecated/Tooltip/Popover';
 import type { Entry } from '../Entry';
 import { Openable } from '../Openable';
 
@@ -94,8 +95,37 @@ const EnterField = () => {
         }}
       >
         <Modal.Body>Enter adds it, Escape doesn’t.</Modal.Body>
-        <Actions />
+        <Actions onClose={() => setIsOpen(false)} />
       </Modal>
+    </>
+  );
+};
+
+/** A menu asks, and the answer asks again: each goes when the next comes. */
+const Steps = () => {
+  const [step, setStep] = useState(0);
+  const goOn = () => setStep((step + 1) % 4);
+  return (
+    <>
+      <Popover
+        open={step === 1}
+        onOpenChange={(isOpen) => setStep((last) => (last > 1 ? last : Number(isOpen)))}
+        content={
+          <button type="button" onClick={goOn}>
+            Archive
+          </button>
+        }
+      >
+        <Button appearance="secondary">More</Button>
+      </Popover>
+      {step > 1 && (
+        <Modal key={step} isOpen width={288} onClose={() => setStep(0)}>
+          <Modal.Body>{step === 2 ? 'Its tasks too?' : 'For everybody?'}</Modal.Body>
+          <Modal.Actions>
+            <Button onClick={goOn}>Yes</Button>
+          </Modal.Actions>
+        </Modal>
+      )}
     </>
   );
 };
@@ -172,6 +202,7 @@ export default {
           <Opener label="Another">On top of it.</Opener>
         </Opener>
         <Asker />
+        <Steps />
         <ProgressOpener />
         <EnterField />
       </>

@@ -22,7 +22,7 @@ export default {
 
     await dragToNextDay();
     await page.getByText('Only this one').click();
-    await expect.poll(() => readEdits(page)).toEqual(['PUT tasks', 'POST tasks', 'POST tasks']);
+    await expect.poll(() => readEdits(page)).toEqual(['POST tasks', 'POST tasks', 'PUT tasks']);
     await expect.poll(async () => (await findSeries()).x).toBe(x + DAY_WIDTH);
   },
   'a project shows its people, and hides them again': async (page) => {
@@ -51,5 +51,30 @@ export default {
     });
     expect(whileScrolling).toBe('none');
     await expect.poll(readGlide).toBe('height');
+  },
+  'people who are added or leave above the view move nobody in it': async (page) => {
+    const grid = page.getByTestId('schedule');
+    const readHeight = () => grid.evaluate(({ scrollHeight }) => scrollHeight);
+    const readTop = async () => (await grid.locator('[data-tavroid="person-6"]').boundingBox())?.y;
+    const change = (method: string, path: string, body?: object) =>
+      page.evaluate(
+        async ([how, where, fields]) => {
+          const { changeAs, company } = team.service;
+          const [colleague] = company.accounts;
+          if (!colleague) throw new Error('There is no colleague');
+          const { body: answer } = await changeAs(colleague, how, where, fields);
+          return answer as { people_id: number };
+        },
+        [method, path, body] as const,
+      );
+    await grid.evaluate((element) => element.scrollBy(0, 500));
+    const [height, top] = [await readHeight(), await readTop()];
+
+    const { people_id } = await change('POST', 'people', { name: 'Aaron Abel', people_type_id: 1 });
+    await expect.poll(readHeight).toBeGreaterThan(height);
+    expect(await readTop()).toBe(top);
+    await change('DELETE', `people/${people_id}`);
+    await expect.poll(readHeight).toBe(height);
+    expect(await readTop()).toBe(top);
   },
 } satisfies Checks;

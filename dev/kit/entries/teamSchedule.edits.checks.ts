@@ -77,7 +77,7 @@ const DRAGS: Record<string, Edit> = {
       await pull(page, at(await findItem(page, AMARA, '10:00')), DAY_WIDTH);
       await answer(page, 'This and all later');
     },
-    sent: ['PUT tasks', 'POST tasks'],
+    sent: ['POST tasks', 'PUT tasks'],
     saved: [{ repeat_end_date: -77 }, 'new'],
   },
 };

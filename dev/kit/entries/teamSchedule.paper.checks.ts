@@ -25,8 +25,32 @@ const readGaps = (page: Page) =>
     return boxes.slice(1).map(({ top }, index) => Math.round(top - (boxes[index]?.bottom ?? 0)));
   });
 
-const scroll = async (page: Page) => {
-  await page.getByTestId('schedule').evaluate((grid) => grid.scrollBy(300, 700));
+/** The tasks at the ends of links, as far as the rows show those ends. */
+const readLinkEnds = (page: Page) =>
+  page.getByTestId('schedule').evaluate((grid) => {
+    const tasks = [...grid.querySelectorAll<HTMLElement>('.ItemWrapper')];
+    const lines = grid.querySelectorAll<SVGPathElement>(
+      '[data-translate-y] > svg path:first-child',
+    );
+    const ends = [...lines].flatMap((line) => {
+      const row = line.closest('[data-translate-y]')?.getBoundingClientRect() ?? new DOMRect();
+      const find = (length: number, side: 'left' | 'right') => {
+        const end = line.getPointAtLength(length);
+        const { x, y } = end.matrixTransform(line.getScreenCTM() ?? undefined);
+        if (y < row.top || y > row.bottom) return [];
+        const task = tasks.find((each) => {
+          const box = each.getBoundingClientRect();
+          return Math.hypot(box[side] - x, box.top + box.height / 2 - y) < 2;
+        });
+        return [`${side} of ${task?.dataset.tavroid?.split(':')[3]}`];
+      };
+      return [...find(0, 'right'), ...find(line.getTotalLength(), 'left')];
+    });
+    return ends.sort();
+  });
+
+const scroll = async (page: Page, down = 700) => {
+  await page.getByTestId('schedule').evaluate((grid, top) => grid.scrollBy(300, top), down);
   // By then the grid has come to rest.
   await page.waitForTimeout(700);
 };
@@ -62,6 +86,31 @@ export default {
     await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
     await page.emulateMedia({ media: 'print' });
     expect(await readWidths()).toEqual({ head: 260, days });
+  },
+  'on paper links lead from task to task, however far sheets move the rows apart': async (page) => {
+    await page.evaluate(() => {
+      const { changeAs, company } = team.service;
+      const [colleague] = company.accounts;
+      if (colleague) void changeAs(colleague, 'PUT', 'tasks/1901', { has_child: 1 });
+    });
+    await page.getByRole('button', { name: 'Edit mode' }).click();
+    await page.getByRole('menuitemradio', { name: 'Link' }).click();
+    // From then on the heights of all rows are known, and printing changes none.
+    await page.pdf();
+    // Of the second link, the first task is out of sight.
+    await scroll(page, 1700);
+    const stubs = await page.evaluate(() => {
+      dispatchEvent(new Event('beforeprint'));
+      // The browser waits no longer either.
+      return document.querySelectorAll('[class*="link-fragment"]').length;
+    });
+    expect(stubs).toBe(0);
+    await page.emulateMedia({ media: 'print' });
+    await page.addStyleTag({ content: '[data-translate-y] { margin-bottom: 70px }' });
+    expect(await readLinkEnds(page)).toEqual([
+      ...['left of 1009', 'left of 1902', 'left of 1903'],
+      ...['right of 1008', 'right of 1901', 'right of 1902'],
+    ]);
   },
   'the screen is after printing as it was before': async (page) => {
     // A place in the list was only ever lost from the second print on.

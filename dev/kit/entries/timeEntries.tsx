@@ -85,7 +85,9 @@ const Frame = ({ children }: { children: ReactNode }) => (
   <div style={{ width: 288, paddingBottom: 40 }}>{children}</div>
 );
 
-const Row = ({ disabled, refuses }: { disabled?: boolean; refuses?: boolean }) => {
+type RowState = { disabled?: boolean; isSaving?: boolean; refuses?: boolean };
+
+const Row = ({ disabled, isSaving, refuses }: RowState) => {
   const [timer, setTimer] = useState(AFTERNOON);
   const save = async (changed: Timer) => {
     await new Promise((resolve) => setTimeout(resolve, 300));
@@ -98,6 +100,8 @@ const Row = ({ disabled, refuses }: { disabled?: boolean; refuses?: boolean }) =
         timer={timer}
         {...COLORS}
         disabled={disabled}
+        isLocked={isSaving}
+        isSaving={isSaving}
         onDelete={noop}
         saveTimerChanges={save}
       />
@@ -116,6 +120,7 @@ export default {
   states: {
     'at rest': <Row />,
     waiting: <Row disabled />,
+    'being saved': <Row isSaving />,
     'refused by the service': <Row refuses />,
     'of an entry': <Drawer timers={BOTH} />,
     'none yet': <Drawer timers={NONE} />,

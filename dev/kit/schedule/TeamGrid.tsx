@@ -34,7 +34,8 @@ export const TeamGrid = ({ host }: { host: ScheduleHost }) => {
       <TooltipBoundary
         ref={boundaryRef as Place}
         headerHeight={HEADER_HEIGHT}
-        style={{ pointerEvents: 'none' }}
+        // The schedule is smaller than the window here.
+        style={{ right: 0, width: 'auto', height: '100%', pointerEvents: 'none' }}
       />
       <ScrollWrapper
         ref={scrollWrapperRef as Place}

@@ -1,4 +1,5 @@
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
+import { emptySessionCaches } from '@/common/lib/request/sessionCaches';
 import { createTimerAppStore } from '@/page/store/createTimerAppStore';
 import { onSocketMessageReceive } from '@/page/store/liveUpdates/onSocketMessageReceive';
 import type { Company } from '../../service/company/company';
@@ -16,6 +17,8 @@ const makeToken = (companyId: number) =>
 export const openTeam = async (company: Company, firstName: string) => {
   const account = company.accounts.find(({ name }) => name.startsWith(`${firstName} `));
   if (!account) throw new Error(`${firstName} has no account`);
+  // A page that opens remembers no answers.
+  emptySessionCaches();
   const store = createTimerAppStore();
   liveUpdateSession.uuid = SESSION;
   const service = answerInPage({

@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { createRandom } from '@/common/store/testing/createRandom';
+import datesCreator from '@/libs/dates/dates';
 import { DAY_WIDTH, HOUR_HEIGHT, type Point, press, readAll, stopGliding } from './teamHands';
 
 /** Where items can be dropped, beside the heads of the rows. */
@@ -34,6 +35,8 @@ type Row = {
   people_ids?: number[];
   repeat_state?: number;
 };
+
+const dates = datesCreator();
 
 /** Those that begin in sight. */
 const findItems = async (page: Page): Promise<Item[]> => {
@@ -90,17 +93,23 @@ const addDays = (day: string | undefined, days: number) =>
 
 const getStart = ({ date, start_date = date }: Row) => Date.parse(start_date ?? '') / 86_400_000;
 
-const answerQuestions = async (page: Page) => {
+/** The number says which of the answers. */
+const answerQuestions = async (page: Page, choice: number) => {
   const button = page.getByRole('button', { name: ANSWERS });
-  if ((await button.count()) > 0) await button.first().click();
+  const count = await button.count();
+  if (count > 0) await button.nth(choice % count).click();
 };
 
+const isAsking = (page: Page) =>
+  page.evaluate(() => team.service.calls('/svc/').some(({ status }) => status === undefined));
+
 /** Answers what is asked, until the service and the store have come to rest with the same. */
-const settle = async (page: Page) => {
+const settle = async (page: Page, choice: number) => {
   const readDifferences = async () => {
-    await answerQuestions(page);
+    await answerQuestions(page, choice);
     const before = await readAll(page);
     await page.waitForTimeout(150);
+    if (await isAsking(page)) return 'still asking';
     const { store, service, screen } = await readAll(page);
     if (!isDeepStrictEqual(before, { store, service, screen })) return 'still moving';
     return Object.keys(store)
@@ -109,6 +118,38 @@ const settle = async (page: Page) => {
   };
   await expect.poll(readDifferences, PATIENCE).toEqual([]);
 };
+
+/** How often somebody works on any task, repetitions included. */
+const countOccurrences = async (page: Page): Promise<number> => {
+  const tasks = await page.evaluate(() =>
+    team.service.company.tasks.map(({ repeat_state, start_date, repeat_end_date }) => ({
+      ...{ repeat_state, start_date, repeat_end_date },
+    })),
+  );
+  const counts = tasks.map(({ repeat_state, start_date, repeat_end_date }) =>
+    repeat_state && repeat_end_date
+      ? 1 + dates.getRepeatStarts(repeat_state, start_date, repeat_end_date).length
+      : 1,
+  );
+  return counts.reduce((sum, count) => sum + count, 0);
+};
+
+/** Projects of whose budget something else is used than the page says. */
+const findWrongBudgets = (page: Page) =>
+  page.evaluate(async () => {
+    const report = await fetch('/svc/reports/projects/budget');
+    const usages: { project_id: number; budget_used: number; budget_logged: number }[] =
+      await report.json();
+    const { budgets, projects } = team.store.getState();
+    return usages
+      .filter(({ project_id }) => projects.projects[project_id]?.budget_type)
+      .map(({ project_id, budget_used, budget_logged }) => {
+        const shown = budgets.projects[project_id];
+        const amounts = [shown?.budget_used ?? 0, shown?.budget_logged ?? 0];
+        return { project_id, shown: amounts, used: [budget_used, budget_logged] };
+      })
+      .filter(({ shown, used }) => String(shown) !== String(used));
+  });
 
 /** How each item lies in its cell. */
 const readGrid = (page: Page): Promise<Record<string, string>> =>
@@ -138,6 +179,8 @@ const open = async (page: Page, view: string) => {
 };
 
 const expectFreshGrid = async (page: Page, view: string) => {
+  const expectBudgets = () => expect.poll(() => findWrongBudgets(page), PATIENCE).toEqual([]);
+  await expectBudgets();
   const shown = await readGrid(page);
   // What the old page still asks for would find nobody to answer.
   await page.waitForTimeout(LATE_BY + 100);
@@ -155,6 +198,7 @@ const expectFreshGrid = async (page: Page, view: string) => {
       .map((id) => `${id}: ${shown[id]}, afresh ${fresh[id]}`);
   };
   await expect.poll(compare, PATIENCE).toEqual([]);
+  await expectBudgets();
 };
 
 /** Moves, pulls, splits and deletes items at random, among colleagues and over a bad network. */
@@ -234,7 +278,7 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     await press(page, point);
     if (below(3) === 0) await press(page, point, 2);
     await page.waitForTimeout(50);
-    await answerQuestions(page);
+    await answerQuestions(page, log.length);
     await keyboard.press('a');
   };
 
@@ -251,11 +295,15 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     );
   };
 
-  const takeStep = async (view: string) => {
+  const takeStep = async (view: string, step: number) => {
     const items = await findItems(page);
     const item = items.find(({ id }) => id === lastId && below(2) === 0) ?? pick(items);
     if (!item) return;
     lastId = item.id;
+    const isSeries = item.kind === 'task' && Boolean((await readRow(page, item))?.repeat_state);
+    if (isSeries) await settle(page, step);
+    const occurrences = isSeries ? await countOccurrences(page) : 0;
+    const numLogged = log.length;
     const isRefused = await spoil();
     const before = await readRow(page, item);
     const { x, y, width, height, kind } = item;
@@ -263,14 +311,21 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     log.push(`${what} ${item.key} ${JSON.stringify(before)}`);
     const pull = (from: Point, right: number, down: number) =>
       dragTo(from, { x: from.x + right, y: from.y + down }, item);
+    const expectAllOccurrences = async () => {
+      const isAlone = !log.slice(numLogged).some((line) => line.startsWith('colleague'));
+      if (!isSeries || isRefused || !isAlone) return;
+      await settle(page, step);
+      expect(await countOccurrences(page), 'occurrences').toBe(occurrences);
+    };
     const amount = below(5) - 2;
     if (what === 'right') await pull({ x: x + width, y: y + 6 }, DAY_WIDTH * amount, 0);
     if (what === 'bottom') await pull({ x: x + 40, y: y + height }, 0, HOUR_HEIGHT * amount);
     if (what === 's' || what === 'd') await click(what, item);
+    if (what === 'right' || what === 'bottom') await expectAllOccurrences();
     if (what !== 'drag') return;
 
     const { rest, ...to } = pickTarget();
-    await answerQuestions(page);
+    await answerQuestions(page, step);
     // With Shift, a press selects an item, and a drag makes copies.
     const other = below(5) === 0 ? pick(items) : undefined;
     const isCopied = below(5) === 0;
@@ -282,8 +337,9 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     const drop = await readPresses(page);
     if (other || isCopied) log.push(`  ${isCopied ? 'copied' : ''} with ${other?.key}`);
     log.push(`  to ${JSON.stringify({ to, ...drop })}`);
+    if (!other && !isCopied) await expectAllOccurrences();
     if (below(4) === 0 || other || isCopied) return;
-    await settle(page);
+    await settle(page, step);
     const after = await readRow(page, item);
     // The last edit may have moved it away, or a dialog may have come between.
     if (drop.start.key !== item.key || isRefused || !before || !after || before.repeat_state)
@@ -302,10 +358,10 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     for (let step = 0; step < steps; step += 1) {
       const view = VIEWS[Math.floor(step / STEPS_IN_VIEW) % VIEWS.length] ?? 'People';
       if (step > 0 && step % STEPS_IN_VIEW === 0) await open(page, view);
-      await takeStep(view);
-      if (below(3) > 0) await settle(page);
+      await takeStep(view, step);
+      if (below(3) > 0) await settle(page, step);
       if ((step + 1) % STEPS_IN_VIEW > 0) continue;
-      await settle(page);
+      await settle(page, step);
       await expectFreshGrid(page, view);
       log.length = 0;
     }

@@ -1,3 +1,4 @@
+import { toDateText, toEpochDay } from '@/libs/dates/calendarDays';
 import { notFound } from '../http/call';
 
 type Row<K extends string> = { [field in K]?: unknown };
@@ -44,13 +45,18 @@ export const askedDays = (query: URLSearchParams) => ({
 
 type Span = { start_date: string; end_date: string; repeat_state?: number | null | undefined };
 
+/** The last repetition may begin on the last day. */
+const getLastDay = ({ start_date, end_date, repeat_state }: Span, repeatEnd?: string | null) => {
+  if (!repeat_state) return end_date;
+  if (!repeatEnd) return '9999';
+  return toDateText(toEpochDay(repeatEnd) + toEpochDay(end_date) - toEpochDay(start_date));
+};
+
 /** Whether a record, with its repetitions, falls into the days that the query asks for. */
 export const isWithin = (query: URLSearchParams) => {
   const { first, last } = askedDays(query);
-  return (row: Span, repeatEnd?: string | null) => {
-    const end = row.repeat_state ? (repeatEnd ?? '9999') : row.end_date;
-    return row.start_date <= last && end >= first;
-  };
+  return (row: Span, repeatEnd?: string | null) =>
+    row.start_date <= last && getLastDay(row, repeatEnd) >= first;
 };
 
 /** Now, as the service writes it. */

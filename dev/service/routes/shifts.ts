@@ -8,7 +8,7 @@ import type { SignedInCall, SignedInRoute } from '../session';
 import { V3 } from './recordRoutes';
 import { saveTask } from './tasks';
 
-type Span = { start_date?: string | null; end_date?: string | null };
+type Span = Partial<Record<'start_date' | 'end_date' | 'repeat_end_date', string | null>>;
 
 const moveDay = (date: string, days: number) => toDateText(toEpochDay(date) + days);
 
@@ -24,6 +24,7 @@ const moveSpan = <Row extends Span>(row: Row, days: number): Row => ({
   ...row,
   ...(row.start_date && { start_date: moveDay(row.start_date, days) }),
   ...(row.end_date && { end_date: moveDay(row.end_date, days) }),
+  ...(row.repeat_end_date && { repeat_end_date: moveDay(row.repeat_end_date, days) }),
 });
 
 type Owned = { project_id: number; phase_id?: number | null };

@@ -1,4 +1,5 @@
 import { deepEqual, shallowEqual } from 'fast-equals';
+import { weakMapMemoize } from 'reselect';
 import { getMaxDate, getMinDate } from '@/libs/dates/dateRanges';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerAction } from '../actions/timer/actionRecords';
@@ -15,6 +16,7 @@ import {
   TIMER_WARNING_SHOW,
 } from '../actions/timer/actionTypes';
 import { createChangeLog } from '../lib/answers/createChangeLog';
+import { keyBy } from '../lib/keyBy';
 import type { TimerState } from '../state/timer';
 
 export const DEFAULT_STATE: TimerState = {
@@ -118,10 +120,13 @@ const isSameTimer = (timer: Partial<Timer>, other: Timer) =>
   timer.start_timestamp === other.start_timestamp &&
   (timer.end_timestamp ?? null) === (other.end_timestamp ?? null);
 
+const byId = weakMapMemoize((timers: readonly Timer[]) => keyBy(timers, '_id'));
+
 export const timerChanges = createChangeLog('timer', {
   getId: ({ _id }: Timer | Pick<Timer, '_id'>) => _id,
-  getStored: ({ timers }, id) => timers.find(({ _id }) => _id === id),
+  getStored: ({ timers }, id) => byId(timers)[id],
   isSame: isSameTimer,
+  isWhole: (row) => 'active' in row,
 });
 
 const getBrought = (action: TimerAction) => {

@@ -3,7 +3,6 @@ import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { Modal } from '@/ui/deprecated/Modal';
-import { useFocusReturn } from '../hooks/useFocusReturn';
 import { answer, message as messageClass, title as titleClass } from './confirmDialog.css';
 
 type Props = {
@@ -29,54 +28,28 @@ export const ConfirmDialog = ({
   onSubmit,
   onOther,
   onClose,
-}: Props) => {
-  // Who asks goes on once the focus is back.
-  useFocusReturn(true);
-
-  return (
-    <Modal isOpen center focusFirstEl width={288} style={{ fontFamily: 'Inter' }} onClose={onClose}>
-      {title && (
-        <Modal.Header>
-          <Modal.Title className={titleClass}>{title}</Modal.Title>
-        </Modal.Header>
-      )}
-      <Modal.Body className={messageClass}>{message}</Modal.Body>
-      <Modal.Actions>
-        {/* biome-ignore lint/a11y/noPositiveTabindex: Tab begins here wherever it was before */}
-        <Button
-          size="small"
-          className={answer}
-          appearance={submitAppearance}
-          tabIndex={1}
-          onClick={onSubmit}
-        >
-          {submitLabel}
+}: Props) => (
+  <Modal isOpen center focusFirstEl width={288} style={{ fontFamily: 'Inter' }} onClose={onClose}>
+    {title && (
+      <Modal.Header>
+        <Modal.Title className={titleClass}>{title}</Modal.Title>
+      </Modal.Header>
+    )}
+    <Modal.Body className={messageClass}>{message}</Modal.Body>
+    <Modal.Actions>
+      <Button size="small" className={answer} appearance={submitAppearance} onClick={onSubmit}>
+        {submitLabel}
+      </Button>
+      {otherLabel && (
+        <Button size="small" className={answer} appearance="secondary" onClick={onOther}>
+          {otherLabel}
         </Button>
-        {otherLabel && (
-          // biome-ignore lint/a11y/noPositiveTabindex: as the one before it
-          <Button
-            size="small"
-            className={answer}
-            appearance="secondary"
-            tabIndex={1}
-            onClick={onOther}
-          >
-            {otherLabel}
-          </Button>
-        )}
-        {!hideCancel && (
-          // biome-ignore lint/a11y/noPositiveTabindex: else Tab would leave the dialog before it
-          <Button
-            size="small"
-            className={answer}
-            appearance="secondary"
-            tabIndex={1}
-            onClick={onClose}
-          >
-            {t('dEgA5A', 'Cancel')}
-          </Button>
-        )}
-      </Modal.Actions>
-    </Modal>
-  );
-};
+      )}
+      {!hideCancel && (
+        <Button size="small" className={answer} appearance="secondary" onClick={onClose}>
+          {t('dEgA5A', 'Cancel')}
+        </Button>
+      )}
+    </Modal.Actions>
+  </Modal>
+);

@@ -41,8 +41,14 @@ const ConfirmModalContext = createContext<ConfirmModal | null>(null);
 
 export const useConfirmModal = (): ConfirmModal => useProvidedContext(ConfirmModalContext);
 
-/** Owns the page's one confirm dialog; a new question waits until an open one is answered. */
-export const ConfirmModalProvider = ({ children }: { children?: ReactNode }) => {
+type Props = {
+  /** Whether what asks is; else its question waits. */
+  isInSight?: boolean;
+  children?: ReactNode;
+};
+
+/** Owns the day's one confirm dialog; a new question waits until an open one is answered. */
+export const ConfirmModalProvider = ({ isInSight = true, children }: Props) => {
   const [question, setQuestion] = useState<Question | null>(null);
   const lastAnswer = useRef<Promise<boolean>>(undefined);
   const submitted = useRef<Question>(undefined);
@@ -99,7 +105,7 @@ export const ConfirmModalProvider = ({ children }: { children?: ReactNode }) => 
   return (
     <ConfirmModalContext value={confirmModal}>
       {children}
-      {question && (
+      {question && isInSight && (
         <ConfirmDialog {...question} onSubmit={submit} onClose={() => setQuestion(null)} />
       )}
     </ConfirmModalContext>

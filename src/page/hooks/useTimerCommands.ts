@@ -8,8 +8,11 @@ import { useAppStoreStrict } from '@/common/store';
 import { formatDate } from '@/libs/dates/formatDate';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
+import { APP_QUITTING } from '@/messenger/messages';
+import { useMainListener } from '@/messenger/useMainListener';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { withoutNotice } from '../lib/connection';
+import { forgetTime, keepTime } from '../store/unsavedTimes';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { usePressNotice } from './usePressNotice';
@@ -82,6 +85,11 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
     [dispatch, getState, showSnackbar, follow, takeTurn, tellOf],
   );
 
+  const isQuitting = useRef(false);
+  useMainListener(APP_QUITTING, () => {
+    isQuitting.current = true;
+  });
+
   /** Another device may have started one beside it: what is stopped is the entity's own. */
   const stopTimer = useCallback(
     (entity: TimerEntity) => {
@@ -89,9 +97,14 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const running = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()), true);
       const stops = running
         .filter((timer) => isTimerOf(account_id, timer))
-        .map(({ _id }) => {
+        .map(async ({ _id, start_timestamp }) => {
           logEvent('STOP_TIMER', { activeTimerId: _id });
-          return dispatch(requestStop(_id));
+          const request = { _id, start_timestamp, end_timestamp: Date.now() };
+          const time = { account_id, work: _id, request, former: { start_timestamp } };
+          const isTaken = await keepTime(time, dispatch(requestStop(_id)));
+          // Who sees that it runs on may want it to.
+          if (!isTaken && !isQuitting.current) forgetTime(time);
+          return isTaken;
         });
       const isTaken = withoutNotice(async () => !(await Promise.all(stops)).includes(false));
       follow(tellOf(isTaken, STOP));

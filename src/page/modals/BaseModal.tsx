@@ -3,7 +3,7 @@ import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { t } from '@/libs/i18n/t';
 import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import IconCloseLarge from '@/ui/deprecated/Kestova/Icons/Icon/IconCloseLarge';
-import { useFocusReturn } from '../hooks/useFocusReturn';
+import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import { useIsAfterFirstPicture } from '../hooks/useIsAfterFirstPicture';
 import { colors } from '../theme';
 import { backdrop, body, closeControl, closeHolder, content, holder, panel } from './baseModal.css';

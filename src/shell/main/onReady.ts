@@ -33,6 +33,9 @@ export const onReady = () => {
   if (!isWindows) hideOnLostFocus();
 
   onPageMessage('about-window-show', openAboutWindows);
+  onPageMessage('unsaved-work', (isThereAny) => {
+    shellState.isPageSaving = Boolean(isThereAny);
+  });
   onPageMessage('window-reload', () => shellState.mainWindow?.webContents.reloadIgnoringCache());
   powerMonitor.on('resume', () => sendToWindowPage('app:restore'));
   powerMonitor.on('shutdown', () => {
@@ -40,6 +43,8 @@ export const onReady = () => {
     shellState.isPageFinished = true;
     sendToWindowPage('app:quitting');
   });
+  // Windows tells of it in its own way, and asks no program to quit.
+  window.on('query-session-end', () => sendToWindowPage('app:quitting'));
 
   // Only an installed build can be updated.
   if (app.isPackaged) shellState.stopUpdater = initUpdater(window);

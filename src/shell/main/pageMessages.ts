@@ -15,6 +15,7 @@ const readPayload: { [C in keyof PageToShell]: (value: unknown) => PageToShell[C
   'request-quit': nothing,
   'tray-time-toggle': flag,
   'about-window-show': nothing,
+  'unsaved-work': flag,
   'window-reload': nothing,
   'request:google-token': nothing,
   'request:stored-sign-in': nothing,

@@ -2,13 +2,16 @@ import type { BrowserWindow } from 'electron';
 
 type ShellState = {
   stopUpdater?: () => Promise<void>;
+  removeIcon?: () => void;
   /** None before it is created, and again once the platform has closed it. */
   mainWindow?: BrowserWindow;
   aboutWindow?: BrowserWindow;
   /** The running time as the window page last sent it, empty when no timer runs. */
   trayTime: string;
   withTrayTime: boolean;
-  /** The page was told that it ends, and had the time to save what somebody was writing. */
+  /** The page was told that it ends, and is saving what somebody has just done. */
+  isPageSaving: boolean;
+  /** It had the time to save. */
   isPageFinished: boolean;
   /** Quitting or installing an update: windows may really close now. */
   isQuitting: boolean;
@@ -20,6 +23,7 @@ type ShellState = {
 export const shellState: ShellState = {
   trayTime: '',
   withTrayTime: false,
+  isPageSaving: false,
   isPageFinished: false,
   isQuitting: false,
   isAsking: false,

@@ -6,9 +6,12 @@ import { hasStoredSignIn } from './serveStoredSignIn';
 const isFirstStart = () =>
   app.isPackaged && (process.argv.includes('--squirrel-firstrun') || !hasStoredSignIn());
 
-/** Whoever opens the program, also while it runs, finds its window. */
+/** Whoever opens the program, also while it runs, finds its window; while it ends, it starts anew. */
 export const showWhenOpened = (window: BrowserWindow, tray: Tray) => {
-  const show = () => showWindow(window, tray.getBounds());
+  const show = () => {
+    if (tray.isDestroyed()) app.relaunch();
+    else showWindow(window, tray.getBounds());
+  };
   app.on('second-instance', show);
   app.on('activate', show);
   if (isFirstStart()) window.once('ready-to-show', show);

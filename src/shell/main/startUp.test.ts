@@ -208,8 +208,43 @@ it('brings a page back that hangs for good, and leaves one alone that comes roun
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
+it.each([
+  ['until it is saved', 0, 5000],
+  ['not for ever when the page hangs', 1, 15_000],
+])('goes on while the page has unsaved work, %s', async (_howLong, isLeft, end) => {
+  const { app, send } = await startShell();
+  const quit = () => app.emit('before-quit', { preventDefault: vi.fn() });
+  quit();
+  send('unsaved-work', 1);
+  vi.advanceTimersByTime(4000);
+  quit();
+  vi.advanceTimersByTime(900);
+  send('unsaved-work', isLeft);
+  expect(app.quit).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(end - 4900);
+  expect(app.quit).toHaveBeenCalled();
+});
+
+it('is gone for whoever quits it, and starts anew for whoever opens it before its end', async () => {
+  const { app, mainWindow, tray, send } = await startShell();
+  send('tray-time', '00:10');
+  send('request-quit');
+  for (const [channel, value] of [
+    ['tray-time', '00:11'],
+    ['tray-time-toggle', 1],
+  ] as const) {
+    send(channel, value);
+  }
+  vi.advanceTimersByTime(900);
+  expect(tray.isDestroyed()).toBe(true);
+  app.emit('second-instance');
+  expect(mainWindow.isVisible()).toBe(false);
+  expect(app.relaunch).toHaveBeenCalled();
+});
+
 it('doesn’t keep the system from shutting down', async () => {
-  const { app, mainWindow, powerMonitor } = await startShell();
+  const { app, mainWindow, powerMonitor, send } = await startShell();
+  send('unsaved-work', 1);
   powerMonitor.emit('shutdown');
   expect(mainWindow.webContents.send).toHaveBeenCalledWith('app:quitting');
   const event = { preventDefault: vi.fn() };

@@ -14,6 +14,7 @@ export const createTray = (window: BrowserWindow): Tray => {
   let animation: ReturnType<typeof renderAnimation> | undefined;
 
   const showRunningTime = (time: string) => {
+    if (tray.isDestroyed()) return;
     shellState.trayTime = time;
     if (time) {
       animation ??= renderAnimation(tray);
@@ -29,9 +30,15 @@ export const createTray = (window: BrowserWindow): Tray => {
   window.webContents.on('did-navigate', () => showRunningTime(''));
 
   onPageMessage('tray-time-toggle', (shown) => {
+    if (tray.isDestroyed()) return;
     shellState.withTrayTime = shown === 1;
     showTrayTime(tray);
   });
+
+  shellState.removeIcon = () => {
+    showRunningTime('');
+    tray.destroy();
+  };
 
   // An attached menu would open on left clicks too, and on Windows only from the second click.
   // A menu that nobody holds is let go by the platform, open or not.

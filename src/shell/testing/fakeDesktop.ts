@@ -85,6 +85,7 @@ class FakeWindow extends EventEmitter {
 class FakeTray extends EventEmitter {
   title = '';
   toolTip = '';
+  isGone = false;
   menu?: { label: string; click: () => void }[];
   constructor(public image: { path: string }) {
     super();
@@ -94,12 +95,17 @@ class FakeTray extends EventEmitter {
     this.image = image;
   }
   setTitle(title: string) {
+    if (this.isGone) throw new Error('Tray is destroyed');
     this.title = title;
   }
   setToolTip(toolTip: string) {
     this.toolTip = toolTip;
   }
   setIgnoreDoubleClickEvents = vi.fn();
+  isDestroyed = () => this.isGone;
+  destroy() {
+    this.isGone = true;
+  }
   getBounds = () => ({ x: 1000, y: 0, width: 24, height: 24 });
   click(keys = {}, icon = this.getBounds()) {
     this.emit('click', keys, icon);

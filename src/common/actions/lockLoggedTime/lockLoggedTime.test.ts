@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import * as analytics from '../../lib/analytics';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
@@ -16,7 +17,7 @@ const LOCK = { active: 1, interval: 1, frequency: 'week', calendar: [] };
 const REFUSED = { status: 403, json: { message: 'Not allowed' } };
 
 let store: TestStore;
-let answer: FakeReply;
+let answer: FakeReply | Promise<FakeReply>;
 let calls: RecordedCall[];
 
 beforeAll(initializeTestConfig);
@@ -43,6 +44,18 @@ test('the last good lock outlives failures and answers that tell of an error', a
   answer = { json: LOCK };
   await store.dispatch(fetchLockLoggedTimeConfig());
   expect(getSlice().error).toBeUndefined();
+});
+
+test('of two changes in a row the later one counts, whichever is answered last', async () => {
+  const held = promiseWithResolvers<FakeReply>();
+  answer = held.promise;
+  const earlier = store.dispatch(fetchLockLoggedTimeConfig());
+  await vi.waitFor(() => expect(calls).toHaveLength(1));
+  answer = { json: { ...LOCK, interval: 2 } };
+  await store.dispatch(fetchLockLoggedTimeConfig());
+  held.resolve({ json: LOCK });
+  await earlier;
+  expect(getSlice().config).toMatchObject({ interval: 2 });
 });
 
 const period = (day: number) => ({

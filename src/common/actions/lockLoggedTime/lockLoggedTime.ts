@@ -2,6 +2,7 @@ import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
 import { getField } from '@/libs/utils/records';
 import { api3 } from '../../api3/api3';
 import { trackEvent } from '../../lib/analytics';
+import { loadUnchanged } from '../../lib/answers/createSliceLoader';
 import { hasLocked } from '../../lib/time/hasLocked';
 import type { AppThunk } from '../../state/appThunk';
 import type { LockLoggedTimeAction } from './actionRecords';
@@ -17,19 +18,23 @@ import {
 import { readLock } from './readLock';
 
 /** Never rejects. An answer that tells of an error instead of a lock leaves the known one alone. */
-export const fetchLockLoggedTimeConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch<LockLoggedTimeAction>({ type: FETCH_LOCK_LOGGED_TIME_CONFIG });
-  try {
-    const config = await api3.fetchLockLoggedTimeConfig();
-    if (getField(config, 'error')) return;
-    dispatch<LockLoggedTimeAction>({
-      type: FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
-      payload: { config: readLock(config), time: Date.now() },
-    });
-  } catch (error) {
-    dispatch<LockLoggedTimeAction>({ type: FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE, error });
-  }
-};
+export const fetchLockLoggedTimeConfig =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    dispatch<LockLoggedTimeAction>({ type: FETCH_LOCK_LOGGED_TIME_CONFIG });
+    try {
+      const config = await loadUnchanged(
+        api3.fetchLockLoggedTimeConfig,
+        () => getState().lockLoggedTime,
+      );
+      if (getField(config, 'error')) return;
+      dispatch<LockLoggedTimeAction>({
+        type: FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
+        payload: { config: readLock(config), time: Date.now() },
+      });
+    } catch (error) {
+      dispatch<LockLoggedTimeAction>({ type: FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE, error });
+    }
+  };
 
 /** Never rejects. */
 export const upsertLockLoggedTimeConfig =

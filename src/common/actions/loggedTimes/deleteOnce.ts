@@ -6,6 +6,8 @@ import { requestDaysOf } from './findSavedEntries';
 
 type Deletion = {
   ids: readonly string[];
+  /** Asked once nothing else is under way for the entry: then it stays. */
+  areInUse?: () => boolean;
   send: () => Promise<unknown>;
   getState: () => ReduxState;
 };
@@ -14,7 +16,7 @@ export const isEntryIn = (state: ReduxState) => (id: string) =>
   getLoggedTime(state, id) !== undefined;
 
 /** Deletes entries; when the answer gets lost, it counts whether the service still has them. */
-export const deleteOnce = async ({ ids, send, getState }: Deletion): Promise<void> => {
+export const deleteOnce = async ({ ids, areInUse, send, getState }: Deletion): Promise<void> => {
   const noteFailure = noteDeletion(ids, isEntryIn(getState()));
   const entries = ids.flatMap((id) => getLoggedTime(getState(), id) ?? []);
   const { answer } = carryOut({
@@ -22,6 +24,7 @@ export const deleteOnce = async ({ ids, send, getState }: Deletion): Promise<voi
     place: ids.length === 1 ? ids[0] : undefined,
     wish: `delete ${ids}`,
     send: async () => {
+      if (areInUse?.()) throw new Error('Somebody works on the entry by now');
       await send();
       return true;
     },

@@ -1,14 +1,21 @@
+import { accumulateDecimalHours } from '@/libs/hours/decimalHours';
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
+import type { Timer } from '@/libs/types/timer';
 import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
+import { getTimedHours } from './getTimedHours';
 import { LOOK_LIMIT, requestLoggedTimes } from './loadLoggedTimes';
 
 const isSavedAs = (
   entry: RawLoggedTime,
   // The service gives a new entry a place of its own.
   { task_name, task_meta_id, priority: _priority, ...request }: LoggedTimeRequest,
+  timers: readonly Timer[],
 ) => {
   const isTask = task_meta_id ? entry.task_meta_id === task_meta_id : entry.task_name === task_name;
-  return isTask && isSameEntry(entry, { ...entry, ...request });
+  // A new entry may have got time since.
+  const timed = request.logged_time_id ? 0 : getTimedHours(entry.logged_time_id, timers);
+  const hours = timed ? accumulateDecimalHours(request.hours ?? 0, timed) : request.hours;
+  return isTask && isSameEntry(entry, { ...entry, ...request, hours: hours ?? entry.hours });
 };
 
 /** What the service holds of the days that the requests are for. */
@@ -31,13 +38,16 @@ export const requestDaysOf = async (
 export const findSavedEntries = (
   requests: readonly LoggedTimeRequest[],
   among: readonly RawLoggedTime[],
+  timers: readonly Timer[],
   isNew: (id: string) => boolean,
 ): RawLoggedTime[] | undefined => {
   const entries = new Set(among);
   const saved = requests.flatMap((request) => {
     const isCandidate = ({ logged_time_id }: RawLoggedTime) =>
       request.logged_time_id ? request.logged_time_id === logged_time_id : isNew(logged_time_id);
-    const found = [...entries].find((entry) => isCandidate(entry) && isSavedAs(entry, request));
+    const found = [...entries].find(
+      (entry) => isCandidate(entry) && isSavedAs(entry, request, timers),
+    );
     if (!found) return [];
     // The same hours may be logged twice on purpose.
     entries.delete(found);

@@ -8,7 +8,7 @@ import type { TestStore } from '../../store/testing/createTestStore';
 import { createTestStore } from '../../store/testing/createTestStore';
 import { serveCompany } from '../../store/testing/serveCompany';
 import { signInToService } from '../../store/testing/signInToService';
-import { startTimer, stopTimer } from '../timer';
+import { createTimer, startTimer, stopTimer } from '../timer';
 import { loadAll } from '../timer/testing/timerStore';
 import { bulkCreateLoggedTimes, createLoggedTime } from './loggedTimes';
 
@@ -166,4 +166,39 @@ test('hours that are saved again, since the connection broke, count once when bo
   await vi.waitFor(() => expect(getLogged()).toHaveLength(2));
   await vi.waitFor(() => expect(getLogged()).toHaveLength(1), { timeout: 5000 });
   expect(getLogged()).toMatchObject([{ logged_time_id: [loggedTime].flat()[0]?.logged_time_id }]);
+});
+
+type Work = typeof WORK & { logged_time_id: string };
+
+test.each<[what: string, hours: number, work: (on: Work) => Promise<unknown>]>([
+  [
+    'a timer that runs',
+    0,
+    (on) => store.dispatch(startTimer({ ...on, timezone: 'Europe/London' })),
+  ],
+  [
+    'half an hour',
+    0.5,
+    (on) => {
+      const start_timestamp = Date.parse(`${TODAY}T08:00`);
+      const end_timestamp = Date.parse(`${TODAY}T08:30`);
+      const times = { start_timestamp, end_timestamp, timezone: 'Europe/London' };
+      return store.dispatch(createTimer({ ...on, ...times }));
+    },
+  ],
+])('an entry that came late and has got %s by then keeps that alone', async (what, hours, work) => {
+  // Nobody else looks for these.
+  const save = () => store.dispatch(createLoggedTime({ ...SUPPORT, notes: what }));
+  getService().fail({ path: ENTRIES, method: 'POST', late: 500 });
+  await expect(save()).rejects.toThrow();
+  await save();
+  // Else a slow test would come after the first look for it.
+  getService().fail({ path: ENTRIES, method: 'GET', lost: 'before', times: 1000 });
+  await vi.waitFor(() => expect(getLogged()).toHaveLength(2));
+  const { logged_time_id } = getLogged()[1] ?? expect.unreachable();
+  await work({ ...WORK, logged_time_id });
+  getService().recover();
+  const getHours = () => getLogged().map((entry) => entry.hours);
+  await vi.waitFor(() => expect(getHours()).toEqual([1, hours]), { timeout: 15_000 });
+  await vi.waitFor(() => expect(shown(logged_time_id)).toMatchObject({ hours }));
 });

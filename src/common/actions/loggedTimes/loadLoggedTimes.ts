@@ -71,16 +71,16 @@ const loadPersonDays =
     load?: Pick<LoggedTimeLoadFinishAction, 'fetchKey' | 'rebuild'>,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isOfDays = ({ people_id, date }: RawLoggedTime) =>
+      Number(people_id) === personId && date >= start && date <= end;
     const { getLoaded, isUnclear } = loggedTimeChanges.watch(getState);
     const days = { people_id: personId, start_date: start, end_date: end };
     const answered = await requestLoggedTimes(days, load ? LOAD_LIMIT : LOOK_LIMIT);
     const isDoubtful = answered.some(isUnclear);
-    const loggedTimes = getLoaded(answered);
+    const loggedTimes = getLoaded(answered, isOfDays);
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));
     const deletedIds = getFullLoggedTimesList(getState())
-      .filter(
-        ({ people_id, date }) => Number(people_id) === personId && date >= start && date <= end,
-      )
+      .filter(isOfDays)
       .map(({ logged_time_id }) => logged_time_id)
       .filter((id) => !ids.has(id));
     dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes, deletedIds, ...load });
@@ -109,14 +109,19 @@ export const fetchLoggedTime =
     }
   };
 
-/** Takes over what the service holds of one day, as far as it can be asked. Never rejects. */
+/** Takes over what the service holds of one day, and resolves with whether it could. Never rejects. */
 export const reloadPersonDay =
-  ({ people_id, date }: Pick<RawLoggedTime, 'people_id' | 'date'>): AppThunk<Promise<void>> =>
-  // Without a key: the day may begin a week that is still to be loaded.
-  (dispatch) =>
-    dispatch(loadPersonDays(people_id, date, date)).catch((error) => {
+  ({ people_id, date }: Pick<RawLoggedTime, 'people_id' | 'date'>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      // Without a key: the day may begin a week that is still to be loaded.
+      await dispatch(loadPersonDays(people_id, date, date));
+      return true;
+    } catch (error) {
       logFailure(LOAD_FAILURE, error);
-    });
+      return false;
+    }
+  };
 
 type HoursRequest = { personId: number | null | undefined; start: DateText; end: DateText };
 

@@ -1,4 +1,4 @@
-import type { LoggedTimeRequest } from '@/libs/types/loggedTime';
+import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { loggedTimes as service } from '../../api3/loggedTimes';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
@@ -27,6 +27,7 @@ import {
 import { areHoursUntouched, type EntryBefore, fetchCurrentHours } from './currentHours';
 import { deleteOnce } from './deleteOnce';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
+import { getTimedHours } from './getTimedHours';
 import { reloadPersonDay } from './loadLoggedTimes';
 import { saveOnce } from './saveOnce';
 
@@ -48,25 +49,37 @@ const trackFeatureUsage = ({ hours, task_id }: LoggedTimeRequest, previous?: Pre
 const getPlace = ({ logged_time_id, people_id, date }: LoggedTimeRequest) =>
   logged_time_id ?? `${people_id}:${date}`;
 
-/** Entries on which somebody works already stay, or their time would go with them. */
-const removeUnused =
-  (ids: string[]): AppThunk<Promise<void>> =>
+/** Deletes entries that came late; if somebody works on them already, only their own hours go. */
+const undoLateSave =
+  (late: RawLoggedTime[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(lookAnew());
-    if (ids.some((id) => getLoggedTimeHasTimers(getState(), id))) return;
-    await dispatch(undoBulkCreateLoggedTimes(ids));
+    const ids = late.map(({ logged_time_id }) => logged_time_id);
+    const areInUse = () => ids.some((id) => getLoggedTimeHasTimers(getState(), id));
+    const timers = await dispatch(lookAnew());
+    if (!areInUse()) {
+      await dispatch(undoBulkCreateLoggedTimes(ids, areInUse));
+      return;
+    }
+    for (const entry of late) {
+      const { logged_time_id: id, hours } = entry;
+      if (getTimedHours(id, timers) === Number(hours)) continue;
+      const readHours = async () => getTimedHours(id, await dispatch(lookAnew()));
+      await dispatch(createLoggedTime(entry, null, false, readHours));
+    }
   };
 
 /**
  * Saves an entry: a new one when it has no id or is a suggestion, whose id the given record loses.
  * Hours that the person didn't change are saved as the service has them by then; who lets a person
- * change hours gives the entry from before as `previous`. Rejects with the service's refusal.
+ * change hours gives the entry from before as `previous`. `readHours` gives others by the time that
+ * nothing else is under way. Rejects with the service's refusal.
  */
 export const createLoggedTime =
   (
     loggedTime: LoggedTimeToSave,
     previous?: Previous,
     isRedo = false,
+    readHours?: () => Promise<number>,
   ): AppThunk<Promise<LoggedTimeCreatedAction | LoggedTimeUpdatedAction>> =>
   async (dispatch, getState) => {
     const { logged_time_id: givenId } = loggedTime;
@@ -76,7 +89,7 @@ export const createLoggedTime =
     const request = formatForRequest(loggedTime);
     const change = { request, previous };
     const { loggedTimes: seen } = getState();
-    const isUntouched = !isNew && areHoursUntouched(change, getState());
+    const isUntouched = !isNew && (Boolean(readHours) || areHoursUntouched(change, getState()));
 
     let meanwhile = loggedTimeChanges.watch(getState);
     const [answered] = await saveOnce({
@@ -84,13 +97,14 @@ export const createLoggedTime =
       requests: [request],
       prepare: async () => {
         meanwhile = loggedTimeChanges.watch(getState);
-        if (isUntouched) request.hours = await fetchCurrentHours(change, getState());
+        if (!isUntouched) return;
+        request.hours = await (readHours?.() ?? fetchCurrentHours(change, getState()));
       },
       send: () =>
         isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo),
       getState,
       seen,
-      remove: (ids) => dispatch(removeUnused(ids)),
+      undo: (late) => dispatch(undoLateSave(late)),
     });
     if (!answered) throw new Error('The service answered without the saved entry');
     if (!isUntouched) settleTimers(getTimers(getState()), answered.logged_time_id);
@@ -131,7 +145,7 @@ export const bulkCreateLoggedTimes =
       send: () => service.bulkCreateLoggedTimes(requests),
       getState,
       seen: getState().loggedTimes,
-      remove: (ids) => dispatch(removeUnused(ids)),
+      undo: (late) => dispatch(undoLateSave(late)),
     });
     return dispatch<LoggedTimeBulkCreatedAction>({
       type: LOGGED_TIME_BULK_CREATED,
@@ -145,9 +159,10 @@ export const bulkCreateLoggedTimes =
   };
 
 export const undoBulkCreateLoggedTimes =
-  (ids: string[]): AppThunk<Promise<LoggedTimeBulkCreatedUndoAction>> =>
+  (ids: string[], areInUse = () => false): AppThunk<Promise<LoggedTimeBulkCreatedUndoAction>> =>
   async (dispatch, getState) => {
-    await deleteOnce({ ids, send: () => service.bulkDeleteLoggedTimes(ids), getState });
+    const send = () => service.bulkDeleteLoggedTimes(ids);
+    await deleteOnce({ ids, areInUse, send, getState });
     return dispatch({ type: LOGGED_TIME_BULK_CREATED_UNDO, ids });
   };
 

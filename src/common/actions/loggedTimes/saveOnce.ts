@@ -3,6 +3,7 @@ import { areTooMany } from '../../lib/answers/areTooMany';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
+import { getTimers } from '../../selectors/timer';
 import type { LoggedTimesState } from '../../state/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { isEntryIn } from './deleteOnce';
@@ -17,8 +18,8 @@ type Save = Pick<Change<RawLoggedTime[]>, 'place' | 'prepare' | 'send'> & {
   getState: () => ReduxState;
   /** What the person could see when they saved: the same hours once more are meant as such. */
   seen: LoggedTimesState;
-  /** Deletes new entries that a lost save has led to late, after they were saved again. */
-  remove: (ids: string[]) => Promise<void>;
+  /** Undoes what a lost save has led to late, after the same was saved again. */
+  undo: (late: RawLoggedTime[]) => Promise<void>;
 };
 
 const getIds = (entries: readonly RawLoggedTime[]) =>
@@ -29,15 +30,19 @@ export const saveOnce = async ({
   requests,
   getState,
   seen,
-  remove,
+  undo,
   ...change
 }: Save): Promise<RawLoggedTime[]> => {
   const findAmong = (entries: readonly RawLoggedTime[]) =>
-    findSavedEntries(requests, entries, (id) => !seen.loggedTimes[id] && !answers.has(id));
+    findSavedEntries(
+      requests,
+      entries,
+      getTimers(getState()),
+      (id) => !seen.loggedTimes[id] && !answers.has(id),
+    );
 
   const takeBack = async (late: RawLoggedTime[], counted: RawLoggedTime[]) => {
-    const ids = getIds(late);
-    if (areTooMany(ids, getIds(counted), isEntryIn(getState()))) await remove(ids);
+    if (areTooMany(getIds(late), getIds(counted), isEntryIn(getState()))) await undo(late);
   };
 
   const saved = await carryOut({

@@ -28,10 +28,11 @@ export const fetchOneOffs =
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
     const { getLoaded } = oneOffChanges.watch(getState);
     const { start_date, end_date } = getDaysQuery(start, end);
+    const isOfDays = ({ date }: OneOff) => date >= start_date && date <= end_date;
     try {
-      const loaded = getLoaded(await service.fetchOneOffs(start, end));
+      const loaded = getLoaded(await service.fetchOneOffs(start, end), isOfDays);
       const others = getRecords(getState().oneOffs.oneOffs).filter(
-        ({ date }) => !rebuild && (date < start_date || date > end_date),
+        (oneOff) => !rebuild && !isOfDays(oneOff),
       );
       const oneOffs = keyBy([...others, ...loaded], 'oneoff_id');
       dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild: true });

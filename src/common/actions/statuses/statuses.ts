@@ -35,9 +35,9 @@ export const fetchStatuses =
 export const fetchStatus =
   (id: number | string): AppThunk<Promise<RawStatus>> =>
   async (dispatch, getState) => {
-    const { getWhole } = statusChanges.watch(getState);
+    const { getLoaded } = statusChanges.watch(getState);
     const status = await service.fetchStatus(id);
-    dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: getWhole(status) });
+    dispatch<StatusesAction>({ type: STATUSES_LOAD_FINISH, statuses: getLoaded([status]) });
     return status;
   };
 

@@ -36,11 +36,11 @@ export const fetchTasksWithDates =
 export const fetchTask =
   (id: string | number): AppThunk<Promise<RawTask>> =>
   async (dispatch, getState) => {
-    const { getWhole } = taskChanges.watch(getState);
+    const { getLoaded } = taskChanges.watch(getState);
     const row = await scheduledTasks.fetchTask(formatTaskId({ task_id: id }));
     dispatch<TasksAction>({
       type: FETCH_TASKS_SUCCESS,
-      items: getWhole(row),
+      items: getLoaded([row]),
       rebuild: true,
     });
     return row;

@@ -28,8 +28,8 @@ export const fetchTimeoffsWithDates =
 export const fetchTimeoff =
   (id: number | string): AppThunk<Promise<RawTimeoff>> =>
   async (dispatch, getState) => {
-    const { getWhole } = timeoffChanges.watch(getState);
+    const { getLoaded } = timeoffChanges.watch(getState);
     const timeoff = await service.fetchTimeoff(id);
-    dispatch(fetchedTimeoffs(getWhole(timeoff), true));
+    dispatch(fetchedTimeoffs(getLoaded([timeoff]), true));
     return timeoff;
   };

@@ -5,9 +5,9 @@ import { logFailure } from '../../lib/logFailure';
 import type { AppThunk } from '../../state/appThunk';
 import type { TimerState } from '../../state/timer';
 import type { TimerAction } from './actionRecords';
-import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR, TIMER_FETCH_SUCCESS } from './actionTypes';
+import { TIMER_FETCH_BEGIN, TIMER_FETCH_ERROR } from './actionTypes';
 import { keepLatestTimer } from './keepLatestTimer';
-import { loadRunning, reloadTimers, requestTimers } from './reloadTimers';
+import { loadRunning, reloadTimers, storeTimers } from './reloadTimers';
 
 /** Never rejects. */
 export const ensureTimerLoaded =
@@ -20,17 +20,15 @@ export const ensureTimerLoaded =
   };
 
 /** Adds the running timers that the store lacks; resolves with whether it could. Never rejects. */
-export const ensureActiveTimerLoaded =
-  (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-    try {
-      const timers = await requestTimers(loadRunning, getState);
-      dispatch<TimerAction>({ type: TIMER_FETCH_SUCCESS, shouldRefresh: false, timers });
-      return true;
-    } catch (error) {
-      logFailure('Failed to fetch active timers', error);
-      return false;
-    }
-  };
+export const ensureActiveTimerLoaded = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  try {
+    await dispatch(storeTimers(loadRunning, { shouldRefresh: false }));
+    return true;
+  } catch (error) {
+    logFailure('Failed to fetch active timers', error);
+    return false;
+  }
+};
 
 /** The store keeps one range, so days between it and the wanted ones are loaded too. */
 const closeGap = (
@@ -53,13 +51,8 @@ export const fetchTimersFromRange =
     dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
     try {
       const range = closeGap(start, end, fetchedRange);
-      const timers = await requestTimers(() => api3.getInactiveTimers(range), getState);
-      dispatch<TimerAction>({
-        type: TIMER_FETCH_SUCCESS,
-        fetchedRange: range,
-        shouldRefresh: false,
-        timers,
-      });
+      const load = () => api3.getInactiveTimers(range);
+      await dispatch(storeTimers(load, { fetchedRange: range, shouldRefresh: false }));
     } catch (error) {
       logFailure('There was an error while fetching a range of inactive timers', error);
       dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });

@@ -24,8 +24,10 @@ import {
 // All operations, also those that start and stop, resolve with whether the service took the change,
 // and log why it did not.
 
-const hasTimes = (timer: Timer, times: Pick<Timer, 'start_timestamp' | 'end_timestamp'>) =>
-  timer.start_timestamp === times.start_timestamp && timer.end_timestamp === times.end_timestamp;
+export const hasTimes = (
+  timer: Pick<Timer, 'start_timestamp' | 'end_timestamp'>,
+  times: Pick<Timer, 'start_timestamp' | 'end_timestamp'>,
+) => timer.start_timestamp === times.start_timestamp && timer.end_timestamp === times.end_timestamp;
 
 export const updating = (request: TimerUpdateRequest): TimerChange => ({
   kind: 'time',

@@ -181,7 +181,7 @@ class AvatarEditor extends Component<AvatarEditorProps, State> {
     const isFirstView = isEditing === !!this.props.newAvatarFile;
     return (
       <Modal
-        // A dialog keeps the focus among what it opened with, so each view gets its own.
+        // Each view begins in its first field.
         key={String(isEditing)}
         isOpen
         focusFirstEl

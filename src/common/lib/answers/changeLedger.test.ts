@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { noop } from '@/libs/utils/noop';
+import { delay } from '../promise';
 import { emptySessionCaches } from '../request/sessionCaches';
 import { type Change, carryOut } from './changeLedger';
 
@@ -93,5 +94,43 @@ test('what a lost attempt leads to after the next one is taken back, once it can
   first.find.mockResolvedValueOnce('late').mockResolvedValue(undefined);
   await pass(600);
   expect(takeBack.mock.calls).toEqual([['late', 'add']]);
+  expect(vi.getTimerCount()).toBe(0);
+});
+
+test('what arrives while a long look is under way is taken back', async () => {
+  const first = wish('time', 'add');
+  first.send.mockRejectedValue(new TypeError('Failed to fetch'));
+  await first.press();
+
+  first.find.mockImplementationOnce(async () => {
+    await delay(100 * SECOND);
+    return undefined;
+  });
+  const second = wish('time', 'add');
+  const takeBack = vi.fn(async () => undefined);
+  const told = carryOut({ ...second, takeBack }).answer;
+  await pass(100);
+  second.answer();
+  await told;
+  first.find.mockResolvedValueOnce('late');
+  await pass(100);
+  expect(takeBack.mock.calls).toEqual([['late', 'add']]);
+});
+
+test('nobody looks for ever when the last of three equal wishes stays without an answer', async () => {
+  const lost = wish('time', 'add');
+  lost.send.mockRejectedValue(new TypeError('Failed to fetch'));
+  await lost.press();
+  const second = wish('time', 'add');
+  const takeBack = vi.fn(async () => undefined);
+  const told = carryOut({ ...second, takeBack }).answer;
+  await pass(0);
+  second.answer();
+  await told;
+
+  await lost.press();
+  lost.find.mockResolvedValue('found');
+  await pass(600);
+  expect(takeBack).not.toHaveBeenCalled();
   expect(vi.getTimerCount()).toBe(0);
 });

@@ -71,12 +71,13 @@ export const carryOut = <Answer>(change: Change<Answer>) => {
   const getReady = async () => {
     await Promise.all(earlier.map((each) => each.end));
     const attempts = earlier.filter((each) => each.wish === own.wish && getOpenChanges().has(each));
+    // One look finds what any of the equal attempts leads to. The first may take long, and miss it.
+    const late = attempts.filter(mayArrive).slice(0, 1);
     const found = attempts[0] && (await getFind(attempts[0])());
     for (const attempt of attempts) forgetChange(attempt);
 
     const replaced = [...getOpenChanges()].filter((each) => draft && each.draft === draft);
-    // One look finds what any of the equal attempts leads to.
-    const outdated = [...attempts.filter(mayArrive).slice(0, 1), ...replaced.filter(mayArrive)];
+    const outdated = [...late, ...replaced.filter(mayArrive)];
     if (!found && prepare) await prepareNow(prepare);
     noteSending(own);
     return { found, outdated };

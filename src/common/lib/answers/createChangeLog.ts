@@ -12,37 +12,44 @@ import { deepEqual } from 'fast-equals';
 import type { ReduxState } from '../../state/reduxState';
 import { getLastChanges } from '../records/recordMap';
 import { getNextTime, getSendingTime } from './awaitAnswer';
-import { isUnsaved } from './followEdit';
+import { wasUnsaved } from './followEdit';
 import { getSliceRecords, keepNews } from './keepNews';
 
 type News<Brought> = {
   id: string;
   /** None for what went because something else is gone. */
   row?: Brought;
-  /** An answer is as old as its request. */
-  time: number;
+  /** For other changes an answer is as old as its request, for loads it is news as it comes. */
+  sentAt: number;
+  cameAt: number;
 };
 
-type Log<Brought> = {
-  /** Of all changes, also those whose records are no longer kept. */
-  count: number;
-  /** As they came. */
+type Load<Row> = {
+  askedAt: number;
+  /** What it has listed. */
+  ids: ReadonlySet<string>;
+  /** Whether it would have listed such a record, so that one which it lacks is gone. */
+  covers: (row: Row) => boolean;
+};
+
+type Log<Brought, Row> = {
   news: readonly News<Brought>[];
-  /** The ids that the latest loads have told of, and when each was asked for. */
-  loads: readonly { askedAt: number; ids: readonly string[] }[];
+  loads: readonly Load<Row>[];
 };
 
-type LoggedRecords<State, Brought, Row> = {
+type LoggedRecords<State, Brought, Row extends Brought> = {
   /** Also of what tells only that a record is deleted. */
   getId: (row: Brought) => string;
   getStored: (state: State, id: string) => Row | undefined;
   /** Whether two copies tell the same; live updates write some values otherwise than answers. */
   isSame?: (row: Brought, answered: Row) => boolean;
+  /** Whether it tells all of a record, which the store may not hold yet. */
+  isWhole?: (row: Brought) => row is Row;
 };
 
 // More than come in while one request is under way.
 const KEPT = 1000;
-const KEPT_LOADS = 3;
+const KEPT_LOADS = 20;
 
 /** Remembers beside a slice's state what the latest edits and live updates brought to it. */
 export const createChangeLog = <
@@ -51,12 +58,11 @@ export const createChangeLog = <
   Row extends Brought,
 >(
   slice: Slice,
-  { getId, getStored, isSame = deepEqual }: LoggedRecords<ReduxState[Slice], Brought, Row>,
+  { getId, getStored, isSame = deepEqual, isWhole }: LoggedRecords<ReduxState[Slice], Brought, Row>,
 ) => {
   type State = ReduxState[Slice];
-  const logs = new WeakMap<State, Log<Brought>>();
-  const getLog = (state: State): Log<Brought> =>
-    logs.get(state) ?? { count: 0, news: [], loads: [] };
+  const logs = new WeakMap<State, Log<Brought, Row>>();
+  const getLog = (state: State): Log<Brought, Row> => logs.get(state) ?? { news: [], loads: [] };
 
   const getRemovedIds = (before: State, after: State): string[] => {
     const changes = getLastChanges(getSliceRecords(before, slice), getSliceRecords(after, slice));
@@ -66,19 +72,18 @@ export const createChangeLog = <
   return {
     /** Called by the slice's reducer with the records that the action brought. */
     follow: (before: State, changed: State, action: object, brought: readonly Brought[]): State => {
-      const { count, news, loads } = getLog(before);
-      const sentAt = getSendingTime(action);
-      const later = sentAt === undefined ? [] : news.filter(({ time }) => time > sentAt);
+      const { news, loads } = getLog(before);
+      const cameAt = getNextTime();
+      const sentAt = getSendingTime(action) ?? cameAt;
+      const later = news.filter((each) => each.sentAt > sentAt);
       const after = keepNews(slice, before, changed, new Set(later.map(({ id }) => id)));
       if (after === before && brought.length === 0) return after;
 
-      const now = getNextTime();
       const added: News<Brought>[] = [
-        ...brought.map((row) => ({ id: getId(row), row, time: sentAt ?? now })),
-        ...getRemovedIds(before, after).map((id) => ({ id, time: now })),
+        ...brought.map((row) => ({ id: getId(row), row, sentAt, cameAt })),
+        ...getRemovedIds(before, after).map((id) => ({ id, sentAt: cameAt, cameAt })),
       ];
       logs.set(after, {
-        count: count + added.length,
         news: added.length > 0 ? [...news, ...added].slice(-KEPT) : news,
         loads,
       });
@@ -88,25 +93,18 @@ export const createChangeLog = <
     /** Called when a request goes out; tells what has changed once its answer is there. */
     watch: (getState: () => Pick<ReduxState, Slice>) => {
       const before: State | undefined = getState()[slice];
-      const earlier = getLog(getState()[slice]).count;
       const askedAt = getNextTime();
-      const getNews = () => {
-        const { count, news } = getLog(getState()[slice]);
-        return news.slice(Math.max(0, news.length - (count - earlier)));
-      };
+      const getNews = () => getLog(getState()[slice]).news.filter(({ cameAt }) => cameAt > askedAt);
       const getBrought = (): readonly Brought[] => getNews().flatMap(({ row }) => row ?? []);
-      const getChangedIds = () => new Set(getNews().map(({ id }) => id));
-      /** Notes that a load has told of these; gives what one that was asked for later has told. */
-      const passLoad = (ids: readonly string[]): string[] => {
-        const state = getState()[slice];
-        const { loads, ...log } = getLog(state);
-        logs.set(state, { ...log, loads: [...loads, { askedAt, ids }].slice(-KEPT_LOADS) });
-        return loads.flatMap((load) => (load.askedAt > askedAt ? load.ids : []));
-      };
       const findStored = (id: string) => {
         // A store may lack the slice.
         const state: State | undefined = getState()[slice];
         return state && getStored(state, id);
+      };
+      /** Whether the store holds the copy that it held when the request went out. */
+      const isUntouched = (id: string): boolean => {
+        const stored = findStored(id);
+        return stored !== undefined && stored === (before && getStored(before, id));
       };
       /** All that the store has learnt of the record since. */
       const getCopies = (answered: Row): Brought[] => {
@@ -114,20 +112,10 @@ export const createChangeLog = <
         const copies = getBrought().filter((row) => getId(row) === id);
         // A load may have told of it, too.
         const stored = findStored(id);
-        return stored && stored !== (before && getStored(before, id))
-          ? [...copies, stored]
-          : copies;
+        return stored && !isUntouched(id) ? [...copies, stored] : copies;
       };
       const isKnown = (answered: Row): boolean =>
         getCopies(answered).some((row) => isSame(row, answered));
-
-      const withNews = (loaded: readonly Row[], changedIds: ReadonlySet<string>): Row[] => {
-        const isNews = (row: Row) => {
-          const id = getId(row);
-          return !changedIds.has(id) && !isUnsaved(findStored(id));
-        };
-        return [...loaded.filter(isNews), ...[...changedIds].flatMap((id) => findStored(id) ?? [])];
-      };
 
       return {
         getBrought,
@@ -139,12 +127,38 @@ export const createChangeLog = <
         /** Whether the store has learnt something else of the record: either may be the newer. */
         isUnclear: (answered: Row): boolean => getCopies(answered).length > 0 && !isKnown(answered),
 
-        /** The loaded records; those that have changed meanwhile as the store has them. */
-        getLoaded: (loaded: readonly Row[]): Row[] =>
-          withNews(loaded, new Set([...getChangedIds(), ...passLoad(loaded.map(getId))])),
+        /**
+         * What the store is to hold of the loaded records, and has to get before anything else. Of
+         * what it has learnt since, also from loads that were asked for later, it keeps its copies.
+         */
+        getLoaded: (loaded: readonly Row[], covers: Load<Row>['covers'] = () => false): Row[] => {
+          const state = getState()[slice];
+          const { loads, ...log } = getLog(state);
+          const load = { askedAt, ids: new Set(loaded.map(getId)), covers };
+          logs.set(state, { ...log, loads: [...loads, load].slice(-KEPT_LOADS) });
 
-        /** The same for a record that was asked for by itself: a list tells less of it. */
-        getWhole: (loaded: Row): Row[] => withNews([loaded], getChangedIds()),
+          const news = new Map(getNews().map(({ id, row }) => [id, row]));
+          const later = loads.filter((each) => each.askedAt > askedAt);
+          const isTold = (id: string, row?: Row) =>
+            later.some((each) => each.ids.has(id) || (row && each.covers(row)));
+          // A load that only fills gaps leaves what the store has.
+          const isOutdated = (id: string, row?: Row): boolean =>
+            news.has(id) ||
+            wasUnsaved(findStored(id), askedAt) ||
+            (isTold(id, row) && !isUntouched(id));
+          const getNewest = (id: string): Row | [] => {
+            const row = news.get(id);
+            return findStored(id) ?? (row && isWhole?.(row) ? row : []);
+          };
+          const told = [...news.keys(), ...later.flatMap(({ ids }) => [...ids])];
+          const outdated = new Set(told.filter((id) => isOutdated(id)));
+          const newest = loaded.filter((row) => {
+            const id = getId(row);
+            if (isOutdated(id, row)) outdated.add(id);
+            return !outdated.has(id);
+          });
+          return [...newest, ...[...outdated].flatMap(getNewest)];
+        },
       };
     },
   };

@@ -1,3 +1,5 @@
+import { getNextTime } from './awaitAnswer';
+
 type Edit = {
   state: 'made' | 'sent' | 'saved' | 'refused';
   previous: object | undefined;
@@ -5,6 +7,7 @@ type Edit = {
   earlier: Edit | undefined;
   /** What others changed in the shown record since. */
   patch?: object;
+  savedAt?: number;
 };
 
 const edits = new WeakMap<object, Edit>();
@@ -14,6 +17,10 @@ const findEdit = (record: object | undefined) => record && edits.get(record);
 /** Whether the record shows an edit that the service hasn't answered yet. */
 export const isUnsaved = (record: object | undefined): boolean =>
   findEdit(record)?.state === 'sent';
+
+/** Whether a request of that time may have been answered without the edit that the record shows. */
+export const wasUnsaved = (record: object | undefined, time: number): boolean =>
+  isUnsaved(record) || (findEdit(record)?.savedAt ?? 0) > time;
 
 /** The record with other fields, which stay when the service refuses the edit that it shows. */
 export const patchRecord = <Row extends object>(record: Row, fields: Partial<Row>): Row => {
@@ -79,6 +86,7 @@ export const followEdit = <Row extends object>({ previous, replaced, shown }: Sh
   return {
     save: () => {
       edit.state = 'saved';
+      edit.savedAt = getNextTime();
     },
     /** Gives what the store is to hold now. */
     refuse: (stored: Row | undefined): Row | undefined => refuse(edit, stored),

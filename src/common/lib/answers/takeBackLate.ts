@@ -1,6 +1,6 @@
 import { delay } from '../promise';
 import { rememberSession } from '../request/sessionCaches';
-import { getOpenChanges, OPEN_LIMIT } from './openChanges';
+import { getOpenChanges, OPEN_LIMIT, type OpenChange } from './openChanges';
 
 const FIRST_PAUSE = 1000;
 const HOUR = 60 * 60_000;
@@ -18,8 +18,10 @@ export const takeBackLate = async <Answer>(
   const look = async () => {
     const late = await find();
     if (!late) return true;
-    // It could be what an equal wish that is under way has led to.
-    if ([...getOpenChanges()].some((change) => change.wish === wish)) return false;
+    const equal = [...getOpenChanges()].filter((change) => change.wish === wish);
+    const isOver = ({ sentAt = Date.now() }: OpenChange) => Date.now() - sentAt > OPEN_LIMIT;
+    // It could be what an equal wish that is under way has led to, or that nobody got an answer to.
+    if (equal.length > 0) return equal.every(isOver);
     await takeBack(late);
     return true;
   };

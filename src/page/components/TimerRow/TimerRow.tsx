@@ -19,6 +19,8 @@ interface TimerRowProps extends RowEditing {
   color: string;
   /** Another row is being edited. */
   disabled?: boolean;
+  /** Its times are on their way to the service, though nobody edits it. */
+  isSaving?: boolean;
   onDelete: (timerId: string) => void;
   style?: Omit<CSSProperties, 'height'> & { height?: number | SpringValue<number> };
 }
@@ -27,6 +29,7 @@ export const TimerRow = ({
   backgroundColor,
   color,
   disabled = false,
+  isSaving = false,
   onDelete,
   style,
   ...editing
@@ -63,6 +66,12 @@ export const TimerRow = ({
       <TimerInput {...fields.start} aria-label="Start" mask={MASK_TIME_AM_PM} size={7} />
       <span className={styles.dash}>-</span>
       <TimerInput {...fields.end} aria-label="End" mask={MASK_TIME_AM_PM} size={7} />
+
+      {isSaving && (
+        <span role="status" aria-label="Saving" className={styles.saving}>
+          <Spinner className={styles.spinner} size={16} color="currentColor" />
+        </span>
+      )}
 
       {!isEditing && !isLocked && (
         <div className={styles.tools}>

@@ -153,6 +153,8 @@ export const confirm = style({ color: Emphasis.Primary });
 
 const turn = keyframes({ to: { transform: 'rotate(360deg)' } });
 
+export const saving = style({ display: 'grid', marginLeft: 'auto' });
+
 export const spinner = style({ animation: `${turn} 0.6s linear infinite` });
 
 export const errorText = style({

@@ -35,6 +35,10 @@ export interface RowEditing {
   saveTimerChanges: (timer: Timer) => Promise<boolean | void>;
 }
 
+/** Who answers a question doesn't turn away from what they type. */
+const isInDialog = (target: EventTarget | null) =>
+  target instanceof Element && target.closest('[role="dialog"], dialog') !== null;
+
 /** The life of a row: at rest, being edited, being saved. */
 export const useRowEditing = ({
   timer,
@@ -138,7 +142,13 @@ export const useRowEditing = ({
     return () => window.removeEventListener('keydown', listener);
   }, []);
 
-  useOnClickOutside(() => discardChanges(), [row], isEditing);
+  // People press on before they have read that their time wasn't saved.
+  const isRefused = error?.message === NOT_SAVED;
+  useOnClickOutside(
+    ({ target }) => isInDialog(target) || discardChanges(),
+    [row],
+    isEditing && !isRefused,
+  );
   useFocusTrap(row, 'input, button', isEditing);
   useDoubleClickEnd(isEditing);
 

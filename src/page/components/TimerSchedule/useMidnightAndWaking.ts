@@ -5,11 +5,9 @@ import { TIMER_UPDATE, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionT
 import { ensureTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
-import { parseTavroDate } from '@/libs/dates/dateText';
 import { todayManager } from '@/libs/dates/todayManager';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useOnMount } from '@/libs/hooks/useOnMount';
-import type { DateText } from '@/libs/types/dateText';
 import { APP_RESTORE } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
@@ -18,6 +16,8 @@ import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
 import { useLoadShownWeek } from './useLoadShownWeek';
+
+const getDayEnd = () => endOfDay(Date.now()).getTime();
 
 /**
  * Loads the week on show, ends what ran past midnight, and catches up after the machine has slept;
@@ -30,8 +30,7 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
 
   const reloadTimers = () => void withoutNotice(() => dispatch(ensureTimerLoaded(true)));
 
-  const markLongRunningAndWarn = (day: DateText) => {
-    const end_timestamp = endOfDay(parseTavroDate(day)).getTime();
+  const markLongRunningAndWarn = (end_timestamp: number) => {
     const running = getTimersWithExternalMeta(getState()).filter(
       ({ active, start_timestamp }) => active && start_timestamp <= end_timestamp,
     );
@@ -53,14 +52,18 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
     reloadLoggedTime();
   };
 
-  /** A clock that was set back ends no day. */
+  const dayEnd = useRef(getDayEnd());
+  /** A timer's day ends where it began: the date also changes on a journey, or when a clock is set. */
   const followToday = () => {
     const day = todayManager.getToday();
     const today = todayManager.updateToday();
     if (today === day) return;
     // Whoever looked at today finds it again in the morning.
     if (suvSingleDay === day) setSuvSingleDay(today);
-    if (today > day) markLongRunningAndWarn(day);
+    if (today < day) return;
+    const end = dayEnd.current;
+    dayEnd.current = getDayEnd();
+    if (Date.now() > end) markLongRunningAndWarn(end);
   };
 
   const { formatted } = useDayChangeCheck(todayManager.getToday());

@@ -124,6 +124,7 @@ export const useScheduleWindow = (host: ScheduleHost, gridCells: GridCells) => {
     draggedRowId: host.draggedRowId,
     draggedRowGroupRef: host.draggedRowGroupRef,
     linkedArrowTargetRef,
+    getHeldRow: host.actions.getHeldRow,
     onScroll: useLinkClip(linkedArrowTargetRef),
     onVisibleRangeChange: useRangeFetch(host.fetcher, host.visibleRangeRef),
   });

@@ -4,7 +4,7 @@ import { getTempId } from '@/common/lib/scheduleUtils';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
-import { useFocusReturn } from '../../hooks/useFocusReturn';
+import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import { useLoggedTimeMutations } from '../../store/hooks';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';

@@ -174,6 +174,25 @@ test('a timer that was stopped past midnight is told of each time', async () => 
   }
 });
 
+test('what is told by itself waits for whoever is typing, and leaves what was typed', async () => {
+  const store = createDayStore();
+  const { user } = await open(store);
+  const drawer = within(screen.getByLabelText('Task details'));
+  fireEvent.click(within(getCards()[0] as HTMLElement).getByRole('button', { name: 'Edit' }));
+  await user.click(drawer.getByRole('button', { name: 'Add time' }));
+  const start = drawer.getAllByLabelText<HTMLInputElement>('Start')[0] as HTMLInputElement;
+  fireEvent.change(start, { target: { value: '08:00am' } });
+  await act(async () => {
+    store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
+  });
+  expect(screen.queryByRole('dialog', { name: 'Timer stopped' })).toBeNull();
+
+  act(() => drawer.getByRole('button', { name: 'Save' }).focus());
+  const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' });
+  await user.click(within(dialog).getByText('Ok'));
+  expect([start.isConnected, start.value]).toEqual([true, '08:00am']);
+});
+
 test('the tray shows no time once the view is gone', async () => {
   const { unmount } = await open(createDayStore());
   send.mockClear();

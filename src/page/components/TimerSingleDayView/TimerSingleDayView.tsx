@@ -32,6 +32,7 @@ import TopDatePreview from './TopDatePreview';
 import { TopHoursPreview } from './TopHoursPreview';
 import { useFocusedTimer } from './useFocusedTimer';
 import { useFocusOnCards } from './useFocusOnCards';
+import { useLeftTimes } from './useLeftTimes';
 import { useTimerWarning } from './useTimerWarning';
 import { useWindowInnerSize } from './useWindowInnerSize';
 
@@ -98,6 +99,7 @@ export const TimerSingleDayView = ({
 
   useLiveUpdates();
   useTimerWarning();
+  useLeftTimes();
   useEmptyTrayOnLeave();
 
   const toToday = useCallbackRef(() => {

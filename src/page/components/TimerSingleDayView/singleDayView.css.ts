@@ -23,8 +23,8 @@ export const list = style({
   minHeight: 0,
   overflowX: 'hidden',
   overflowY: 'auto',
-  // What has the focus stays clear of the drawer's bar.
-  scrollPaddingBottom: 80,
+  // What has the focus stays clear of the drawer's bar, as does its ring.
+  scrollPaddingBottom: 88,
 });
 
 export const panels = style({ position: 'absolute', left: 0, height: '100%' });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { getTimerWarning } from '@/common/selectors/timer';
+import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
 import { TIMER_WARNING_HIDE } from '../../store/actions';
 import { useConfirmModal } from '../ConfirmModalProvider';
@@ -27,9 +28,12 @@ export const useTimerWarning = () => {
   useEffect(() => {
     const [title, message] = DIALOGS.get(warning ?? '') ?? [];
     if (!title) return;
-    void show(title, message, 'Ok', 'primary', true).then(() => {
+    const tell = async () => {
+      await untilNobodyTypes();
+      await show(title, message, 'Ok', 'primary', true);
       // Another one may have come meanwhile.
       if (getTimerWarning(getState()) === warning) dispatch({ type: TIMER_WARNING_HIDE });
-    });
+    };
+    void tell();
   }, [warning, show, dispatch, getState]);
 };

@@ -7,7 +7,7 @@ import { TIMER_DELETE } from '@/common/actions/timer/actionTypes';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
 import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
-import type { ReduxState } from '@/common/state/reduxState';
+import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
 import { logger } from '@/libs/logger/logger';
 import type { LoggedTime } from '@/libs/types/loggedTime';
@@ -49,7 +49,7 @@ let showEntry: (loggedTime: LoggedTime | null) => void;
 const StoredTimers = (props: Partial<ListProps>) => {
   const [loggedTime, setLoggedTime] = useState<LoggedTime | null>(ENTRY);
   showEntry = (entry) => act(() => setLoggedTime(entry));
-  const timers = useSelector((state: ReduxState) => state.timer.timers);
+  const timers = useSelector(getTimersWithExternalMeta);
   if (!loggedTime) return null;
   return (
     <TimersList
@@ -143,13 +143,37 @@ test.each([
   await user.keyboard('{Enter}');
 
   showEntry(null);
+  showEntry(ENTRY);
+  screen.getByRole('status', { name: 'Saving' });
+  // On the disk nobody is to read what people write.
+  expect(localStorage.getItem('unsavedTimes')).toMatch(/^(?!.*Proofs).*start_timestamp/);
+  expect(getStarts()).toContain('08:00am');
+  expect(addTime().getAttribute('aria-disabled')).toBe('true');
   await act(async () => answer.resolve(Promise.reject(new Error('500'))));
   const question = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
   question.getByText('08:00am - 09:00am');
+  await waitFor(() => expect(screen.queryByRole('status', { name: 'Saving' })).toBeNull());
   await user.click(question.getByText('Try again'));
   await waitFor(() => expect(save).toHaveBeenCalledTimes(2));
   expect(save.mock.calls[1]).toEqual(save.mock.calls[0]);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('who closes the drawer before they have read of a refusal is asked', async () => {
+  const { user } = renderList([]);
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
+  create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
+  holdEntries(ENTRY);
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  await screen.findByText(/wasn't saved/);
+
+  await user.click(document.body);
+  expect(getStarts()).toHaveLength(1);
+  showEntry(null);
+  await user.click(await screen.findByText('Try again'));
+  await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
 });
 
 test('a time typed on an entry that is deleted meanwhile is logged as new work, made once', async () => {

@@ -1,17 +1,21 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { createTimer, deleteTimer, updateTimer } from '@/common/actions/timer';
+import { createTimer, deleteTimer, hasTimes, updateTimer } from '@/common/actions/timer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { logFailure } from '@/common/lib/logFailure';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
-import { useAppDispatch } from '@/common/store';
+import { useAppStoreStrict } from '@/common/store';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useOnMount } from '@/libs/hooks/useOnMount';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { withoutNotice } from '../../lib/connection';
+import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
+import { forgetTime, keepTime, type UnsavedTime, useTimeUnderWay } from '../../store/unsavedTimes';
 import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
@@ -19,7 +23,7 @@ import { TimerRow } from '../TimerRow/TimerRow';
 import { ensureEntry } from './ensureEntry';
 import { TimerCountLabel } from './TimerCountLabel';
 import * as styles from './timersList.css';
-import { toTimerCreateRequest } from './toTimerCreateRequest';
+import { toRequestedTimer, toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import { useAppearances } from './useAppearances';
 
 const HOUR = 3_600_000;
@@ -39,6 +43,12 @@ interface TimersListProps {
   color: string;
 }
 
+type Work = TimersListProps['loggedTime'];
+
+/** A planned task and the entry that takes its place are the same work; several people may have it. */
+const getWorkKey = ({ people_id, task_id, reference_date, logged_time_id }: Work) =>
+  task_id && reference_date ? `${people_id} ${task_id} ${reference_date}` : logged_time_id;
+
 const EntryTimers = ({
   timers,
   loggedTime,
@@ -48,15 +58,17 @@ const EntryTimers = ({
   backgroundColor,
   color,
 }: TimersListProps) => {
-  const dispatch = useAppDispatch();
+  const work = getWorkKey(loggedTime);
+  const { dispatch, getState } = useAppStoreStrict();
   const { show } = useConfirmModal();
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
   const [newTimer, setNewTimer] = useState<Timer>();
   const [startedEditing, setEditingTimer] = useState<Timer>();
-  const [isSaving, setIsSaving] = useState(false);
   const madeAnew = useRef<typeof loggedTime>(undefined);
+  /** Its row tells of it, while there is one. */
+  const refused = useRef<UnsavedTime>(undefined);
 
   const finished = timers
     .filter(({ active }) => !active)
@@ -64,8 +76,14 @@ const EntryTimers = ({
   // Typed times stay in sight, though their timer may have been deleted elsewhere.
   const editingTimer = isLocked ? undefined : startedEditing;
   const unsaved = isLocked ? undefined : (newTimer ?? startedEditing);
-  const isListed = finished.some(({ _id }) => _id === unsaved?._id);
-  const shown = unsaved && !isListed ? [unsaved, ...finished] : finished;
+  // Its row may have gone with the drawer: without it, people would type the same time again.
+  const timeUnderWay = useTimeUnderWay(work);
+  const sent = timeUnderWay && !unsaved ? toRequestedTimer(timeUnderWay) : undefined;
+  const extra = unsaved ?? sent;
+  const isListed = finished.some(({ _id }) => _id === extra?._id);
+  // A live update may tell of the new one before the answer does.
+  const isOther = (timer: Timer) => !timeUnderWay || !hasTimes(timer, timeUnderWay);
+  const shown = extra && !isListed ? [extra, ...finished.filter(isOther)] : finished;
   const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
 
   /** There, one more press on Enter logs nothing. */
@@ -110,6 +128,8 @@ const EntryTimers = ({
   }, [isTyping, onTyping]);
 
   const addNewTimer = () => {
+    // A new row would take the place of the one that was refused, or may yet be.
+    if (timeUnderWay || newTimer) return;
     const start = resetSecondsAndMilliseconds(Date.now());
     setNewTimer({
       _id: NEW_TIMER_ID,
@@ -119,18 +139,26 @@ const EntryTimers = ({
     });
   };
 
+  const forgetRefused = () => {
+    forgetTime(refused.current);
+    refused.current = undefined;
+  };
+
   const handleStopEditing = ({ _id }: Timer) => {
     if (editingTimer?._id !== _id) return;
+    forgetRefused();
     setEditingTimer(undefined);
     if (_id !== NEW_TIMER_ID) return;
     setNewTimer(undefined);
     addButton.current?.focus();
   };
 
+  /** None for a new timer, nor for one that somebody else has deleted meanwhile: it has to be made. */
+  const findStored = (timer: Timer) => finished.find(({ _id }) => _id === timer._id);
+
   /** Ends with false when the service refused; the row then stays in editing. */
   const saveTimer = async (timer: Timer): Promise<boolean> => {
-    // Also what somebody else has deleted while its times were typed.
-    if (!finished.some(({ _id }) => _id === timer._id)) {
+    if (!findStored(timer)) {
       const entry = await dispatch(ensureEntry(madeAnew.current ?? loggedTime));
       // The next attempt needs no other one.
       if (entry !== loggedTime) madeAnew.current = entry;
@@ -142,21 +170,36 @@ const EntryTimers = ({
       logEvent('NEW_MANUAL_TIMER', request);
       return true;
     }
-    const { _id, start_timestamp, end_timestamp } = timer;
-    const request = { _id, start_timestamp, end_timestamp };
+    const request = toTimerUpdateRequest(timer);
     if ((await dispatch(updateTimer(request))) === false) return false;
     logEvent('UPDATE_TIMER', request);
     return true;
   };
 
   const handleTimerUpdate = async (timer: Timer): Promise<boolean> => {
+    forgetRefused();
     const isSameSession = rememberSession();
-    setIsSaving(true);
-    const isSaved = await withoutNotice(() => saveTimer(timer)).catch(logFailure);
-    setIsSaving(false);
-    if (isSaved) return true;
-    // The row tells of it and keeps the times, unless it has gone with the drawer.
-    if (list.current || !isSameSession()) return false;
+    const stored = findStored(timer);
+    const former = stored && toTimerUpdateRequest(stored);
+    const request = former ? toTimerUpdateRequest(timer) : toTimerCreateRequest(loggedTime, timer);
+    const { account_id } = getState().currentUser;
+    const time = { account_id, work, request, former };
+    const saving = withoutNotice(() => saveTimer(timer)).catch((error) => {
+      logFailure(error);
+      return false;
+    });
+    if (await keepTime(time, saving)) return true;
+    refused.current = time;
+    if (!list.current && isSameSession()) await askAgain();
+    return false;
+  };
+
+  /** For a time whose row has gone with the drawer. */
+  const askAgain = async () => {
+    if (!refused.current) return;
+    const isSameSession = rememberSession();
+    const timer = toRequestedTimer(refused.current.request);
+    await untilNobodyTypes();
     const isWanted = await show(
       "Time entry wasn't saved",
       <>
@@ -165,8 +208,13 @@ const EntryTimers = ({
       </>,
       'Try again',
     );
-    return isWanted && isSameSession() && handleTimerUpdate(timer);
+    // Else the question has gone with the day.
+    if (!isSameSession()) return;
+    if (isWanted) await handleTimerUpdate(timer);
+    else forgetRefused();
   };
+  const leave = useCallbackRef(askAgain);
+  useOnMount(() => () => void leave());
 
   const handleTimerDelete = async (id: string) => {
     const timer = finished.find(({ _id }) => _id === id);
@@ -197,9 +245,8 @@ const EntryTimers = ({
             ref={addButton}
             type="button"
             className={styles.add}
-            // A new row would take the place of the one that may yet be refused.
-            aria-disabled={isSaving}
-            onClick={isSaving ? undefined : addNewTimer}
+            aria-disabled={timeUnderWay !== undefined}
+            onClick={addNewTimer}
           >
             <Plus size={18} stroke="currentColor" />
             Add time
@@ -213,12 +260,13 @@ const EntryTimers = ({
       >
         {rows((style, timer, { key }) => (
           <TimerRow
-            timer={timer}
+            timer={timer._id === sent?._id ? sent : timer}
             style={style}
             backgroundColor={backgroundColor}
             color={color}
             disabled={editingTimer !== undefined && editingTimer._id !== timer._id}
-            isLocked={isLocked || key !== keys[timer._id]}
+            isLocked={isLocked || sent !== undefined || key !== keys[timer._id]}
+            isSaving={timer._id === sent?._id}
             onDelete={handleTimerDelete}
             saveTimerChanges={handleTimerUpdate}
             onStartEditing={setEditingTimer}
@@ -229,10 +277,6 @@ const EntryTimers = ({
     </div>
   );
 };
-
-/** A planned task and the entry that takes its place are the same work. */
-const getWorkKey = ({ task_id, reference_date, logged_time_id }: TimersListProps['loggedTime']) =>
-  task_id && reference_date ? `${task_id} ${reference_date}` : logged_time_id;
 
 /** The finished timers of an entry. What is half typed for one entry never moves on to another. */
 export const TimersList = (props: TimersListProps) => (

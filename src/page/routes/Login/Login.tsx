@@ -69,7 +69,7 @@ export const Login = () => {
   };
 
   const submitByKey = (event: KeyboardEvent) => {
-    if (event.key === 'Enter') submit();
+    if (event.key === 'Enter' && !event.nativeEvent.isComposing) submit();
   };
 
   useMainListener(GOOGLE_TOKEN_RESPONSE, async (token) => {

@@ -56,7 +56,8 @@ export const ResetForm = ({ onSent, onBack }: ResetFormProps) => {
   });
 
   const handleKeyDown = (event: KeyboardEvent) => {
-    if (event.key === 'Enter' && !isSubmitting) void submit();
+    const isMeant = event.key === 'Enter' && !event.nativeEvent.isComposing;
+    if (isMeant && !isSubmitting) void submit();
   };
 
   return (

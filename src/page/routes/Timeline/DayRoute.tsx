@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useMatch } from 'react-router';
 import { stopPropagation } from '@/libs/web/events';
+import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
+import { ConfirmModalProvider } from '../../components/ConfirmModalProvider';
 import { PrivateRoute } from '../../components/Routes/PrivateRoute';
 import { AuthContext, useAuth } from '../../contexts/auth/AuthContext';
 import { AuthRoutesMap } from '../../contexts/auth/AuthRoutesMap';
-import { useFocusReturn } from '../../hooks/useFocusReturn';
 import { retryLoadsNow } from '../../lib/connection';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
@@ -59,7 +60,9 @@ export const DayRoute = ({ children }: { children: ReactNode }) => {
           style={isShown ? SHOWN : HIDDEN}
           inert={!isShown}
         >
-          <AuthContext value={dayAuth}>{children}</AuthContext>
+          <AuthContext value={dayAuth}>
+            <ConfirmModalProvider isInSight={isShown}>{children}</ConfirmModalProvider>
+          </AuthContext>
         </div>
       )}
     </>

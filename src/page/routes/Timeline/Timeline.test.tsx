@@ -140,6 +140,12 @@ test.each([
   }
 });
 
+test('who signs in the morning after finds the new day', async () => {
+  setClock('2024-03-14T08:00');
+  await openTimeline();
+  await screen.findByText('2024-03-14', undefined, LONG);
+});
+
 test('entries and timers that change leave the actions of the cards as they are', async () => {
   const store = await openTimeline();
   await screen.findByText(SAMS_DAY, undefined, LONG);

@@ -4,6 +4,7 @@ import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider
 import { getUser } from '@/common/selectors/currentUser/getUser';
 import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
+import { todayManager } from '@/libs/dates/todayManager';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
 import { withoutNotice } from '../../lib/connection';
@@ -24,6 +25,8 @@ const useCompanyLoad = (): boolean => {
     const leaving = new AbortController();
     const load = async () => {
       const refused = companyId ? await withoutNotice(() => dispatch(loadCompany())) : [];
+      // The sign-in screen may have been open since yesterday.
+      todayManager.updateToday();
       setIsLoaded(true);
       for (const each of refused) {
         const retry = DAY_LOADS.has(each) ? retryMissing : retryLoad;

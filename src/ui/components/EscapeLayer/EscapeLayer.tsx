@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { getShortcutName } from '@/ui/deprecated/Hotkeys/getShortcutName';
+import { useOpeners } from '@/ui/helpers/useOpeners';
 import { useDoubleClickEnd } from './useDoubleClickEnd';
 
 type Layer = { order: number; isClosable: boolean; close: (event: KeyboardEvent) => void };
@@ -46,6 +47,7 @@ export const EscapeLayer = ({ ref, onEscape }: EscapeLayerProps) => {
   const close = useCallbackRef(onEscape);
   const isClosable = !!onEscape;
   useDoubleClickEnd();
+  useOpeners();
   useImperativeHandle(ref, () => {
     const isTopmost = () => layers.at(-1)?.order === order;
     const closeNextAbove = () => {

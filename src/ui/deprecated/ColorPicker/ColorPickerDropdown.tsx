@@ -1,4 +1,11 @@
-import { type KeyboardEvent, type ReactElement, type Ref, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { DEFAULT_PALETTE } from '@/libs/constants/colors';
 import { useControllableState } from '@/libs/hooks/useControllableState';
 import { t } from '@/libs/i18n/t';
@@ -56,10 +63,19 @@ const ColorPickerDropdown = ({
     defaultColors ?? (highContrastDefaultColors ? HIGH_CONTRAST_PALETTE : DEFAULT_PALETTE),
   );
   const fallbackColor = palette[0] ?? '';
-  const [initialColor] = useState(value || fallbackColor);
   const panel = useRef<HTMLDivElement>(null);
+  /** The colour before any was typed in this menu. */
+  const lastColor = useRef<string>(undefined);
+  useEffect(() => {
+    if (!isOpen) lastColor.current = undefined;
+  }, [isOpen]);
 
   const close = () => setIsOpen(false);
+
+  const handleType = (color: string) => {
+    lastColor.current ??= value || fallbackColor;
+    onChange(color);
+  };
 
   const handleSelect = (color: string) => {
     // Lists of past colours may hold anything.
@@ -80,8 +96,8 @@ const ColorPickerDropdown = ({
   };
 
   const closeByEscape = ({ target }: Event) => {
-    // Who types a colour takes it back.
-    if (target instanceof HTMLInputElement && target.type === 'text') onChange(initialColor);
+    const isInText = target instanceof HTMLInputElement && target.type === 'text';
+    if (isInText && lastColor.current !== undefined) onChange(lastColor.current);
     close();
   };
 
@@ -106,6 +122,7 @@ const ColorPickerDropdown = ({
           recentColors={recentColors}
           disableCustomColors={disableCustomColors}
           onChange={onChange}
+          onType={handleType}
           onSelect={handleSelect}
           handleKeyDown={handleKeyDown}
         />

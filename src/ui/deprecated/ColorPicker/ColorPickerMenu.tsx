@@ -27,6 +27,8 @@ export type ColorPickerMenuProps = {
   recentColors?: readonly string[];
   disableCustomColors?: boolean;
   onChange: (color: string) => void;
+  /** Takes the place of `onChange` for typed colours. */
+  onType?: (color: string) => void;
   /** Follows `onChange` when a swatch was chosen. */
   onSelect: (color: string) => void;
   handleKeyDown: KeyboardEventHandler<HTMLInputElement>;
@@ -45,6 +47,7 @@ export const ColorPickerMenu = ({
   recentColors = [],
   disableCustomColors = false,
   onChange,
+  onType = onChange,
   onSelect,
   handleKeyDown,
 }: ColorPickerMenuProps) => {
@@ -80,7 +83,7 @@ export const ColorPickerMenu = ({
         <ColorPickerInput
           id={hexInputId}
           value={value}
-          onChange={onChange}
+          onChange={onType}
           onKeyDown={handleKeyDown}
         />
       </>

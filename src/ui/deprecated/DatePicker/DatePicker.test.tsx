@@ -151,7 +151,7 @@ const bindTo = (host: ReturnType<typeof makeRange>, attr: 'start' | 'end') => {
   const binding = [attr, `${attr}InputValue`, isValid] as const;
   return {
     typeText: (value: string) => InputHandler(...binding).call(host, { target: { value } }),
-    press: (key: string) => KeyHandler(...binding).call(host, { key } as never),
+    press: (key: string) => KeyHandler(...binding).call(host, { key, nativeEvent: {} } as never),
   };
 };
 

@@ -22,6 +22,8 @@ export const KeyHandler = <Attribute extends string, TextAttribute extends strin
   };
 
   return function handleKeyDown(this: Host, event: KeyboardEvent) {
+    // While a month's name is being composed, the keys belong to it.
+    if (event.nativeEvent.isComposing) return;
     const date: Date | null = this.state[attr];
     const days = DAYS_BY_KEY[event.key];
     if (event.key === 'Tab') {

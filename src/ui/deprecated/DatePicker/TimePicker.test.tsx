@@ -53,11 +53,18 @@ test.each<[string, 0 | 1, string, string, string]>([
   expect(onChange.mock.calls).toEqual([[told], [told]]);
 });
 
-test('an erased field goes back to what it began with', async () => {
+test('what is typed outlives the changes of others; an erased field shows the newest time', async () => {
   const { onChange, press, show } = open('09:00', 1);
+  await press('10:1');
   show('12:00');
+  await press('5{Enter}');
+  expect(onChange.mock.calls).toEqual([['10:15']]);
+  show('10:15');
+  show('12:30');
+  expect(getInput().value).toBe('12:30');
   await press('{Backspace>9}{Enter}');
-  expect(onChange.mock.calls).toEqual([['09:00']]);
+  expect(onChange).toHaveBeenLastCalledWith('12:30');
+  expect(getInput().value).toBe('12:30');
 });
 
 test.each([
@@ -71,6 +78,16 @@ test.each([
   expect(onChange.mock.calls).toEqual([[next, true]]);
   show(next);
   expect(getInput().value).toBe(next);
+});
+
+test('who only passes through the field leaves it to the changes of others', () => {
+  const { onChange, show } = open('09:00', 1);
+  act(() => getInput().blur());
+  show('12:00');
+  expect(getInput().value).toBe('12:00');
+  act(() => getInput().focus());
+  act(() => getInput().blur());
+  expect(onChange).toHaveBeenLastCalledWith('12:00');
 });
 
 test("the user's own clock stands over the company's", () => {

@@ -41,15 +41,23 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
   const is24HourFormat = getUse24HourFormat(companyPrefs);
   const format = (time: string) => toLongFriendlyTime(time, companyPrefs);
 
-  const [firstValue] = useState(value);
-  const [text, setText] = useState(() => format(value));
+  // One state: with several, a text that was written again unchanged would outlast a new value.
+  const [shown, setShown] = useState({
+    value,
+    is24HourFormat,
+    text: format(value),
+    isTyped: false,
+  });
+  const { text } = shown;
+  const write = (next: string, isTyped: boolean) =>
+    setShown({ value, is24HourFormat, text: next, isTyped });
+  if (shown.value !== value || shown.is24HourFormat !== is24HourFormat) {
+    // A new time from elsewhere mustn't cut in on what somebody is typing.
+    const isKept = shown.isTyped && shown.is24HourFormat === is24HourFormat;
+    write(isKept ? text : format(value), isKept);
+  }
   /** "11:" of "115pm": where the hours end shows later. */
   const [hasGivenColon, setHasGivenColon] = useState(false);
-  const [shown, setShown] = useState({ value, companyPrefs });
-  if (shown.value !== value || shown.companyPrefs !== companyPrefs) {
-    setShown({ value, companyPrefs });
-    setText(format(value));
-  }
 
   const inputId = useId();
   const input = useRef<HTMLInputElement>(null);
@@ -72,25 +80,26 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
     const next = target.value;
     if (!(is24HourFormat ? TYPED_24_HOUR : TYPED_12_HOUR).test(next)) return;
     const isGiven = next.length > text.length && TWO_DIGITS.test(next);
-    setText(isGiven ? `${next}:` : next);
+    write(isGiven ? `${next}:` : next, true);
     if (isGiven || !next.includes(':')) setHasGivenColon(isGiven);
   };
 
   const commit = () => {
-    const committed = time ?? firstValue;
+    const committed = time ?? value;
     onChange(committed);
-    setText(format(committed));
+    write(format(committed), false);
   };
 
-  const handleKeyDown = ({ key }: KeyboardEvent) => {
+  const handleKeyDown = ({ key, nativeEvent }: KeyboardEvent) => {
+    if (nativeEvent.isComposing) return;
     if (key === 'Enter') commit();
     if (key === ':' && HOURS_ALONE.test(text)) setHasGivenColon(false);
     const minutes = MINUTES_BY_KEY[key];
     if (!minutes || !time) return;
     const next = toDbTime(addMinutes(time, minutes), 1) ?? time;
     onChange(next, true);
-    // No new value will come to replace what was typed.
-    if (next === value) setText(format(value));
+    // The new value replaces it; none will come for the same time.
+    write(next === value ? format(value) : text, false);
   };
 
   return (

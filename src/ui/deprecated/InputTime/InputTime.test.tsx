@@ -87,13 +87,22 @@ test('an owner that keeps its text sees it stay, and is told first by onUpdate',
   expect(tell.mock.calls).toEqual([['update'], ['change']]);
 });
 
-test('an emptied field gets back what it began with', async () => {
-  const { user } = renderInKit(<InputTime value="9:05PM" timeType="clock" />);
-  expect(getField().value).toBe('09:05pm');
-  await user.clear(getField());
-  expect(getField().value).toBe('');
-  await user.tab();
-  expect(getField().value).toBe('09:05pm');
+test.each([
+  ['without an owner', InputTime],
+  ['with an owner', OwnedTime],
+])('an emptied field gets back its last time, %s', async (_, Field) => {
+  const { user } = renderInKit(<Field value="9:05PM" timeType="clock" />);
+  for (const [typed, kept] of [
+    ['', '09:05pm'],
+    ['1015pm', '10:15pm'],
+    ['', '10:15pm'],
+  ]) {
+    await user.clear(getField());
+    expect(getField().value).toBe('');
+    if (typed) await user.keyboard(typed);
+    await user.tab();
+    expect(getField().value).toBe(kept);
+  }
 });
 
 test('another clock rewrites the time and tells the owner', () => {

@@ -35,9 +35,10 @@ export const useInputTime = (
   const format = (text: string) => formatTime(text, timeType, timeFormat);
   const isCompleted = (text: string) => format(text) === text;
 
-  const [initialValue] = useState(value);
   const [internalText, setInternalText] = useState(() => value && format(value));
   const text = onChange ? value : internalText;
+  /** The last complete text: an emptied field gets it back. */
+  const held = useRef(value);
 
   const updateText = (next: string) => {
     if (next === text) return;
@@ -64,7 +65,7 @@ export const useInputTime = (
     return isCompletedHere ? toReadableTime(text.replace(':', ''), timeFormat) : text;
   };
   const finishText = () =>
-    clampTime(format(takeMeantText() || initialValue), timeType, timeFormat, min, max);
+    clampTime(format(takeMeantText() || held.current), timeType, timeFormat, min, max);
 
   const shown = useRef({ value, timeFormat, timeType });
   useEffect(() => {
@@ -72,6 +73,7 @@ export const useInputTime = (
     shown.current = { value, timeFormat, timeType };
     if (last.timeFormat !== timeFormat || last.timeType !== timeType) updateText(finishText());
     if (last.value !== value && !onChange) setInternalText(format(value));
+    if (isCompleted(text)) held.current = text;
   });
 
   const handleBlur = () => updateText(finishText());
@@ -88,6 +90,7 @@ export const useInputTime = (
   };
 
   const handleKeyDown = (event: KeyboardEvent<HTMLInputElement>) => {
+    if (event.nativeEvent.isComposing) return;
     const input = event.currentTarget;
     if (SEPARATOR.test(event.key)) {
       if (text === completedText.current) completedText.current = '';
@@ -111,7 +114,7 @@ export const useInputTime = (
   const handleKeyUp = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key !== 'Enter') return;
     preventDefaultAndStopPropagation(event);
-    const submitted = text || initialValue;
+    const submitted = text || held.current;
     onSubmit(submitted, isCompleted(submitted));
   };
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { createRef, useContext } from 'react';
 import { expect, test, vi } from 'vitest';
+import { Checkbox } from '@/ui/components/Checkbox/Checkbox';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { DropdownSelect } from '../DropdownSelect/DropdownSelect';
 import { Modal } from '.';
@@ -62,20 +63,42 @@ test('clicks and Escape stay inside; its content can close it', async () => {
   expect(onClose).toHaveBeenCalledTimes(2);
 });
 
-test('Enter chooses in a menu over the dialog before it answers the dialog', async () => {
-  const onEnter = vi.fn();
+test('Enter answers the dialog unless a menu over it or a button in it takes the key', async () => {
+  const [onEnter, cancel] = [vi.fn(), vi.fn()];
   const { user } = renderInKit(
     <Modal isOpen onEnter={onEnter}>
+      <button type="button" onClick={cancel}>
+        Cancel
+      </button>
       <DropdownSelect options={[{ value: 1, label: 'Design' }]} />
       <input />
+      <Checkbox label="All" />
     </Modal>,
   );
-  await user.click(screen.getByRole('button'));
-  await user.keyboard('{ArrowDown}{Enter}');
+  screen.getByText('Cancel').focus();
+  await user.keyboard('{Enter}');
+  expect(cancel).toHaveBeenCalledOnce();
+  await user.tab();
+  await user.keyboard('{Enter}{ArrowDown}{Enter}');
   expect(screen.queryByText('Design', { selector: '[tabindex] *' })).toBeNull();
   expect(onEnter).not.toHaveBeenCalled();
   await user.type(screen.getByRole('textbox'), '{Enter}');
-  expect(onEnter).toHaveBeenCalledOnce();
+  await user.tab();
+  await user.keyboard('{Enter}');
+  expect(onEnter).toHaveBeenCalledTimes(2);
+});
+
+test('Enter answers a dialog that stands in another', async () => {
+  const [onOuter, onInner] = [vi.fn(), vi.fn()];
+  const { user } = renderInKit(
+    <Modal isOpen onEnter={onOuter}>
+      <Modal isOpen onEnter={onInner}>
+        <input />
+      </Modal>
+    </Modal>,
+  );
+  await user.type(screen.getByRole('textbox'), '{Enter}');
+  expect([onOuter, onInner].map((each) => each.mock.calls.length)).toEqual([0, 1]);
 });
 
 test('the reference and the body’s mark follow what is open', () => {

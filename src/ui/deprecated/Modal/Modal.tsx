@@ -30,6 +30,9 @@ export const MODAL_DEFAULT_WIDTH = 560;
 /** In pixels of the screen, on each axis. */
 const MOST_MOVEMENT_OF_A_CLICK = 5;
 
+/** Enter presses them. */
+const PRESSABLE = ':is(a[href], button, summary, [role="button"], [type="color"], [type="file"])';
+
 export type ModalProps = {
   isOpen?: boolean;
   /** Asks the owner to close the dialog, which never closes itself. */
@@ -38,6 +41,7 @@ export type ModalProps = {
   shouldCloseOnBgClick?: boolean;
   /** Takes the place of closing. */
   onBgClick?: () => void;
+  /** Enter answers the dialog, unless what has the focus takes the key. */
   onEnter?: () => void;
   /** The most; a number is in pixels. */
   width?: number | string;
@@ -90,7 +94,9 @@ const Modal = ({
   const layer = useRef<LayerHandle>(null);
   /** Whether a menu was open over it when a press or a key began, which may close the menu. */
   const isUnderMenu = useRef(false);
-  const wrapTab = useModalFocus(root, focusFirstEl);
+  const isTopmost = () =>
+    layer.current?.isTopmost() === true && !document.querySelector('dialog[open]');
+  useModalFocus(root, isOpen, focusFirstEl, isTopmost);
   useImperativeHandle<HTMLDivElement | null, HTMLDivElement | null>(
     ref,
     () => (isOpen ? root.current : null),
@@ -108,9 +114,15 @@ const Modal = ({
     isUnderMenu.current = layer.current?.isTopmost() === false;
   };
   const handleKeyDown = (event: KeyboardEvent) => {
-    wrapTab(event);
-    // It chooses in the menu, and doesn't answer the dialog.
-    if (event.key === 'Enter' && isUnderMenu.current) event.stopPropagation();
+    const target = event.target as Element;
+    const dialog = target.closest('[aria-modal]');
+    // A dialog within this one hears of its own keys.
+    if (event.key !== 'Enter' || (dialog && dialog !== root.current)) return;
+    // It presses "Cancel", or chooses in a menu, and doesn't answer the dialog. A checkbox has no
+    // use for it.
+    const isTaken =
+      !target.matches('[role="checkbox"]') && (event.defaultPrevented || target.matches(PRESSABLE));
+    if (isTaken || isUnderMenu.current) event.stopPropagation();
   };
   const handleMouseDown = ({ screenX, screenY }: MouseEvent) => {
     pressedAt.current = { x: screenX, y: screenY };

@@ -1,40 +1,70 @@
-import { type KeyboardEvent, type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 
-const FOCUSABLE = ':is(input, textarea, button):not([tabindex="-1"])';
+const STOPS = 'a[href], button, input, select, textarea, summary, [contenteditable], [tabindex]';
+
+const findStops = (root: HTMLElement) => {
+  const chosen = [...root.querySelectorAll<HTMLInputElement>('[type="radio"]:checked')];
+  // Tab comes to the chosen one alone.
+  const isPassedOver = (each: HTMLElement) =>
+    each.matches('[type="radio"]:not(:checked)') &&
+    chosen.some(({ name }) => name === each.getAttribute('name'));
+  return [...root.querySelectorAll<HTMLElement>(STOPS)].filter(
+    (each) =>
+      each.tabIndex >= 0 &&
+      !each.matches(':disabled') &&
+      !isPassedOver(each) &&
+      each.checkVisibility(),
+  );
+};
+
+let numOpen = 0;
 
 /**
- * Keeps Tab among the fields and buttons that a dialog was mounted with, and marks the page's body
- * while there is a dialog. One that is mounted closed does neither.
+ * Keeps the focus in an open dialog, since keys would press what lies unseen beneath, and marks the
+ * page's body while there is one.
  */
-export const useModalFocus = (root: RefObject<HTMLElement | null>, focusFirstEl: boolean) => {
-  const ends = useRef<{ first: HTMLElement; last: HTMLElement }>(undefined);
+export const useModalFocus = (
+  rootRef: RefObject<HTMLElement | null>,
+  isOpen: boolean,
+  focusFirstEl: boolean,
+  isTopmost: () => boolean,
+) => {
+  useFocusReturn(isOpen);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what it is mounted with counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useLayoutEffect(() => {
-    if (root.current) {
-      const elements = [...root.current.querySelectorAll<HTMLElement>(FOCUSABLE)];
-      const [first, last] = [elements[0], elements.at(-1)];
-      if (first && last) {
-        ends.current = { first, last };
-        if (focusFirstEl) first.focus();
-      }
-      document.body.classList.add('modal-open');
-    }
-    return () => {
-      ends.current = undefined;
-      // This dialog is still among them, if it is open.
-      if (document.querySelectorAll('.tavro-ui-modal').length < 2) {
-        document.body.classList.remove('modal-open');
-      }
-    };
-  }, []);
+    const root = rootRef.current;
+    if (!isOpen || !root) return;
+    const isField = (each: Element) => each.matches('input, textarea, button');
+    if (focusFirstEl) findStops(root).find(isField)?.focus();
+    if (!root.contains(document.activeElement)) root.focus({ preventScroll: true });
 
-  return (event: KeyboardEvent) => {
-    if (event.key !== 'Tab' || !ends.current) return;
-    const { first, last } = ends.current;
-    const [end, next] = event.shiftKey ? [first, last] : [last, first];
-    if (document.activeElement !== end) return;
-    next.focus();
+    numOpen += 1;
+    document.body.classList.add('modal-open');
+    return () => {
+      numOpen -= 1;
+      if (numOpen === 0) document.body.classList.remove('modal-open');
+    };
+  }, [isOpen]);
+
+  const turnRound = useCallbackRef((event: KeyboardEvent) => {
+    const root = rootRef.current;
+    if (event.key !== 'Tab' || event.defaultPrevented || !root || !isTopmost()) return;
+    const stops = findStops(root);
+    const { activeElement } = document;
+    const isAtEdge = activeElement === (stops.at(event.shiftKey ? 0 : -1) ?? root);
+    const isBefore = activeElement === root && event.shiftKey;
+    if (root.contains(activeElement) && !isAtEdge && !isBefore) return;
     event.preventDefault();
-  };
+    stops.at(event.shiftKey ? -1 : 0)?.focus();
+  });
+
+  // The kit's buttons drop the focus when they are pressed: the key is heard wherever it is.
+  useEffect(() => {
+    if (!isOpen) return;
+    window.addEventListener('keydown', turnRound);
+    return () => window.removeEventListener('keydown', turnRound);
+  }, [isOpen, turnRound]);
 };

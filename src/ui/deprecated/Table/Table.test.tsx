@@ -133,7 +133,7 @@ test('heights follow the window', () => {
 });
 
 test('a group’s checkbox selects, shows what was changed since, and takes back its own', async () => {
-  const { user, getBoxes, getSelected } = openTable(
+  const { user, getBoxes, getSelected, update } = openTable(
     [
       { key: 1, team: 'constructor' },
       { key: 2, team: 'constructor', preventSelect: true },
@@ -152,6 +152,14 @@ test('a group’s checkbox selects, shows what was changed since, and takes back
   expect(await press(2)).toEqual(['1,2', 'dash,dash']);
   expect(await press(6)).toEqual(['1,2,4', 'dash,dash']);
   expect(await press(1)).toEqual(['4', 'dash,empty']);
+  await press(1);
+  update({
+    rows: [
+      { key: 1, team: 'constructor' },
+      { key: 5, team: 'constructor' },
+    ],
+  });
+  expect(getBoxes().map(showState)).toEqual(['dash', 'dash', 'tick', 'empty']);
 });
 
 test.each<[string, Row[], string, string]>([
@@ -231,7 +239,7 @@ test('nothing is selected any more when the owner is asked to sort', async () =>
 test('actions on the selection take the place of the owner’s in a wide window', async () => {
   const action = vi.fn();
   const onOutside = vi.fn();
-  const { table, user } = openTable([{ key: 7 }, { key: 12 }], {
+  const { table, user, update } = openTable([{ key: 7 }, { key: 12 }], {
     renderActions: () => 'Add',
     getMultiSelectActions: () => [{ label: 'Archive', action }],
   });
@@ -241,6 +249,14 @@ test('actions on the selection take the place of the owner’s in a wide window'
   await user.click(screen.getByText('Archive'));
   expect(action).toHaveBeenCalledWith(['7', '12']);
   expect(onOutside).not.toHaveBeenCalled();
+
+  // A row that isn't there is neither counted nor acted on, but may come back.
+  update({ rows: [{ key: 12 }] });
+  expect(screen.getByText('1 selected')).toBeTruthy();
+  await user.click(screen.getByText('Archive'));
+  expect(action).toHaveBeenLastCalledWith(['12']);
+  update({ rows: [{ key: 7 }, { key: 12 }] });
+  expect(screen.getByText('2 selected')).toBeTruthy();
   await user.click(screen.getByText('Clear'));
   expect(screen.queryByText('2 selected')).toBeNull();
 

@@ -12,8 +12,9 @@ import { HoverLinkIcon } from './HoverLinkIcon';
 import { GROUP_SPACE, getCorners, getGutter, measureRow } from './rowShape';
 import { Sort } from './Sort';
 import {
-  countSelected,
+  getSelected,
   isAllSelected,
+  isGroupAllSelected,
   isMarked,
   NOTHING_SELECTED,
   type Selection,
@@ -106,7 +107,7 @@ export class Table<Item> extends Component<TableProps<Item>, TableState> {
 
   isGroupSelected = (group: unknown) => isMarked(this.state.selectedGroups, group);
 
-  isGroupSelectedAll = (group: unknown) => isMarked(this.state.selectedAllGroups, group);
+  isGroupSelectedAll = (group: unknown) => isGroupAllSelected(this.state, this.state.rows, group);
 
   isSelectedAll = () => isAllSelected(this.state, this.state.rows);
 
@@ -118,9 +119,7 @@ export class Table<Item> extends Component<TableProps<Item>, TableState> {
 
   toggleSelectAll = () => this.setState((state) => toggleAll(state, state.rows));
 
-  clearAll = () => {
-    if (countSelected(this.state) > 0) this.toggleSelectAll();
-  };
+  clearAll = () => this.setState(NOTHING_SELECTED);
 
   changeSortBy = (key: string, direction: SortDirection) => {
     const { onSortByChange } = this.props;
@@ -201,8 +200,9 @@ export class Table<Item> extends Component<TableProps<Item>, TableState> {
   override render() {
     const { columns, sortBy, sortOrder, selectable, className, rowGutter, printMode } = this.props;
     const { renderActions, getMultiSelectActions } = this.props;
-    const { rows, selected, shadowVisible } = this.state;
-    const selectedCount = countSelected(this.state);
+    const { rows, shadowVisible } = this.state;
+    const selected = getSelected(this.state, rows);
+    const selectedCount = Object.keys(selected).length;
     // Asked once, not for each of the rows.
     const isNarrow = isMediaSmall();
 

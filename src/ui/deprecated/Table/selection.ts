@@ -23,9 +23,6 @@ export const NOTHING_SELECTED: Selection = {
 /** Names of groups are anybody's words, "constructor" among them. */
 export const isMarked = (marks: object, key: unknown) => Object.hasOwn(marks, String(key));
 
-export const countSelected = ({ selected }: Pick<Selection, 'selected'>) =>
-  Object.keys(selected).length;
-
 const without = <Value>(marks: Record<string, Value>, keys: readonly RowKey[]) => {
   const rest = { ...marks };
   for (const key of keys) delete rest[key];
@@ -37,6 +34,14 @@ const mark = (keys: readonly RowKey[]): Marks =>
 
 const toTableRows = (rows: readonly BuiltRow[]) =>
   rows.filter((row): row is TableRow => !isGroupHeader(row));
+
+/** Marks outlive rows that are away for a while, as during a new load; only those there count. */
+export const getSelected = ({ selected }: Selection, rows: readonly BuiltRow[]): Marks =>
+  mark(
+    toTableRows(rows)
+      .map(({ key }) => key)
+      .filter((key) => isMarked(selected, key)),
+  );
 
 export const toggleRow = (selection: Selection, id: RowKey, group: unknown): Selection => {
   const { selected, selectedAllGroups } = selection;
@@ -100,9 +105,20 @@ const selectAll = (rows: readonly BuiltRow[]): Selection => {
 
 /** Selects nothing once anything is selected. */
 export const toggleAll = (selection: Selection, rows: readonly BuiltRow[]): Selection =>
-  countSelected(selection) > 0 ? NOTHING_SELECTED : selectAll(rows);
+  Object.keys(getSelected(selection, rows)).length > 0 ? NOTHING_SELECTED : selectAll(rows);
 
 const isCounted = (row: BuiltRow): row is TableRow => !isGroupHeader(row) && !row.preventSelect;
+
+/** As its checkbox or select-all left it; rows may have come since. */
+export const isGroupAllSelected = (
+  { selected, selectedAllGroups }: Selection,
+  rows: readonly BuiltRow[],
+  group: unknown,
+) =>
+  isMarked(selectedAllGroups, group) &&
+  rows
+    .filter((row) => isCounted(row) && row.canEdit && isInGroup(row, String(group)))
+    .every(({ key }) => isMarked(selected, key));
 
 /** Rows that can't be edited count too: with one of them, not all can be selected. */
 export const isAllSelected = ({ selected }: Selection, rows: readonly BuiltRow[]) =>

@@ -140,7 +140,8 @@ export const Popover = ({
           onFocusOutside={onFocusOutside}
           onPointerDownOutside={onPointerDownOutside}
         >
-          <EscapeLayer onEscape={onEscape ?? (() => setIsOpen(false))} />
+          {/* While it fades out, the next key is meant for what lies beneath. */}
+          {isOpen && <EscapeLayer onEscape={onEscape ?? (() => setIsOpen(false))} />}
           {content}
           {arrow !== false && (
             <Primitive.Arrow className={joinClasses(arrowClass, className)} width={15} height={5} />

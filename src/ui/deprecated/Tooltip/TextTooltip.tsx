@@ -25,6 +25,8 @@ export type TextTooltipProps = {
   open?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
   collisionBoundary?: Element | null;
+  /** Else it stays while the pointer is over it, as one with something to press has to. */
+  closesOnLeave?: boolean;
   /** Stands in the place of the arrow. */
   arrowContent?: ReactNode;
 };
@@ -47,6 +49,7 @@ export const TextTooltip = ({
   open,
   onOpenChange,
   collisionBoundary,
+  closesOnLeave,
   arrowContent,
 }: TextTooltipProps) => {
   const activeElement = useSafeContext(ActiveElementContext, 'ActiveElementContext');
@@ -57,7 +60,12 @@ export const TextTooltip = ({
   };
 
   return (
-    <Tooltip.Root open={open} onOpenChange={onOpenChange} delayDuration={delay}>
+    <Tooltip.Root
+      open={open}
+      onOpenChange={onOpenChange}
+      delayDuration={delay}
+      disableHoverableContent={closesOnLeave}
+    >
       <Tooltip.Trigger asChild onFocus={keepClosedOnReturn}>
         <Trigger>{children}</Trigger>
       </Tooltip.Trigger>

@@ -56,9 +56,13 @@ const VirtualList = <Item extends object>({
 }: VirtualListProps<Item>) => {
   const wrapper = useRef<HTMLDivElement>(null);
   const scroller = useRef<HTMLDivElement>(null);
-  const [highlighted, setHighlighted] = useState(defaultHighlightedItem);
-  const [isMouseEnabled, setIsMouseEnabled] = useState(false);
   const { length } = items;
+  // One state: a row that was highlighted again, unchanged, would outlast another list.
+  const [last, setLast] = useState({ length, highlighted: defaultHighlightedItem });
+  const { highlighted } = last;
+  const setHighlighted = (index: number) => setLast({ length, highlighted: index });
+  if (last.length !== length) setHighlighted(0);
+  const [isMouseEnabled, setIsMouseEnabled] = useState(false);
   const pitch = itemHeight + itemGutter;
   const shownRows = visibleItems > 0 ? Math.min(visibleItems, length) : length;
   const height = shownRows * pitch - itemGutter + 2 * padding;
@@ -97,12 +101,6 @@ const VirtualList = <Item extends object>({
     window.addEventListener('mousemove', enableMouse, { once: true });
     return () => window.removeEventListener('mousemove', enableMouse);
   }, [isMouseEnabled]);
-
-  const [lastLength, setLastLength] = useState(length);
-  if (lastLength !== length) {
-    setLastLength(length);
-    setHighlighted(0);
-  }
 
   const lastHighlighted = useRef(highlighted);
   useLayoutEffect(() => {

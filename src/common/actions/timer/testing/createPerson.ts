@@ -23,7 +23,7 @@ export const TASKS = [
 export const createPerson = (
   company: Company,
   { below, pick }: ReturnType<typeof createRandom>,
-  { getNotes, giveUp }: ReturnType<typeof followHours>,
+  { findSaved, getNotes, giveUp }: ReturnType<typeof followHours>,
 ) => {
   const presses: EndingPress[] = [];
   let minutesAdded = 0;
@@ -86,7 +86,7 @@ export const createPerson = (
     inDoubt.add(notes);
     while (!(await save()) && !areShown());
     inDoubt.delete(notes);
-    const find = () => company.loggedTimes.filter((entry) => entry.notes === notes);
+    const find = () => findSaved(notes);
     expect(find()).not.toHaveLength(0);
     additions.push({ find });
   };

@@ -15,6 +15,8 @@ type Save = {
 type Kept = {
   minutes: number;
   notes: string | null | undefined;
+  /** All that it has had. */
+  allNotes: Set<string | null | undefined>;
   /** `typed` is the latest save of hours after the timer had ended. */
   timers: Map<string, { minutes: number; typed?: Save }>;
   /** What it was worth after each change, and which machine made that. */
@@ -26,6 +28,7 @@ type Kept = {
 const createKept = (): Kept => ({
   minutes: 0,
   notes: '',
+  allNotes: new Set(),
   timers: new Map(),
   history: [{ minutes: 0, machine: '', at: 0 }],
   losses: [],
@@ -55,6 +58,8 @@ const getMinutes = (timer: Timer) => (timer.deleted ? 0 : minutesOfTimer(timer))
 export const followHours = (company: Company) => {
   const saves: Save[] = [];
   const entries = new Map<string, Kept>();
+  /** Ids of entries that a late save has doubled and that have lost its hours again. */
+  const takenBack = new Set<string>();
 
   return {
     /** Notes for a save, which changes hours when it is given some, with these timers in sight. */
@@ -87,6 +92,7 @@ export const followHours = (company: Company) => {
         }
         if (notes !== kept.notes) {
           kept.notes = notes;
+          kept.allNotes.add(notes);
           const save = saves[Number(notes || -1)];
           if (save?.hours !== undefined) {
             save.machine = machine;
@@ -94,11 +100,26 @@ export const followHours = (company: Company) => {
             for (const known of kept.timers.values()) if (known.minutes > 0) known.typed = save;
           } else if (isExcusable(kept, machine, minutesOf(hours))) kept.minutes = minutesOf(hours);
           else if (minutesOf(hours) !== kept.minutes) kept.losses.push(`notes ${notes}`);
+        } else if (minutesOf(hours) !== kept.minutes) {
+          const timed = [...kept.timers.values()].reduce((sum, { minutes }) => sum + minutes, 0);
+          const isDouble = [...entries.values()].some(
+            (each) => each !== kept && each.allNotes.has(notes),
+          );
+          if (isDouble && minutesOf(hours) === timed) {
+            kept.minutes = timed;
+            takenBack.add(id);
+          }
         }
         if (kept.minutes === before) continue;
         kept.history.push({ minutes: kept.minutes, machine, at: Date.now() });
       }
     },
+
+    /** What came of the save with these notes, and counts. */
+    findSaved: (notes: string) =>
+      company.loggedTimes.filter(
+        (entry) => entry.notes === notes && !takenBack.has(entry.logged_time_id),
+      ),
 
     /** Whether somebody has typed what the timer's entry is worth: then it may overlap. */
     isSettled: ({ _id, external_meta }: Timer) =>

@@ -10,7 +10,7 @@ export type RowsPositionManager = {
   /** One for each row, in their order. */
   bounds: readonly RowPosition[];
   getRowRange: (scrollTop: number) => RowRange;
-  /** How far the row at the top of the view has moved against the positions before. */
+  /** How far the row that stays in its place has moved against the positions before. */
   delta: number;
   totalHeight: number;
 };
@@ -23,6 +23,8 @@ export type RowsPositionInputs = Omit<RowHeightInputs, 'cellsHeights'> & {
   scrollTop: number;
   viewType: ScheduleViewType;
   suvWeek: number;
+  /** The index of the row with which the pointer is busy: it isn't to slip away from under it. */
+  getHeldRow?: () => number | undefined;
 };
 
 const findAnchor = (positions: readonly RowPosition[], scrollTop: number): number =>
@@ -45,6 +47,19 @@ const placeRows = (
     offset = position.offset + position.size;
     return position;
   });
+};
+
+/** Rows that come or go above the view move none in it, unless it shows the first. */
+const getMovement = (
+  before: readonly RowPosition[],
+  now: readonly RowPosition[],
+  anchor: number,
+): number => {
+  const row = before[anchor];
+  if (!row || anchor === 0) return 0;
+  const places = [anchor, anchor + now.length - before.length];
+  const next = places.map((place) => now[place]).find((each) => each?.id === row.id);
+  return next ? next.offset - row.offset : 0;
 };
 
 const isSamePosition = (a: RowPosition, b: RowPosition | undefined): boolean =>
@@ -98,11 +113,11 @@ export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPosition
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another view or week is measured anew
   const manager = useMemo(() => {
-    const [before, now, end] = [lastPositions.current[anchor], bounds[anchor], bounds.at(-1)];
+    const end = bounds.at(-1);
     return {
       bounds,
       getRowRange: createRangeGetter(bounds, containerHeight),
-      delta: before && now ? now.offset - before.offset : 0,
+      delta: getMovement(lastPositions.current, bounds, inputs.getHeldRow?.() ?? anchor),
       totalHeight: end ? end.offset + end.size : 0,
     };
   }, [bounds, containerHeight, viewType, suvWeek]);

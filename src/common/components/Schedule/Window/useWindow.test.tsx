@@ -105,6 +105,13 @@ test('a row that has grown above the view has its new height once it comes into 
   expect(grid.scrollTop).toBe(0.5 * rowHeight + 96);
 });
 
+test('a row that the pointer is busy with stays under it, though one above it grows', async () => {
+  const engine = createTestEngine({ people: { 1: makePerson() } });
+  await renderGrid({ numPeople: 4, options: { cells: engine.cells, getHeldRow: () => 2 } });
+  await act(async () => engine.load('task', [makeTask('long', { people_ids: [1], hours: 20 })]));
+  expect(screen.getByTestId('scroll').scrollTop).toBe(96);
+});
+
 test('rows stand still from the first sideways scroll until 500 ms after the last', async () => {
   vi.useFakeTimers();
   const animations = { enable: vi.fn(), disable: vi.fn() };

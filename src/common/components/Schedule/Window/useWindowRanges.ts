@@ -95,11 +95,14 @@ export const useWindowRanges = (inputs: WindowRangesInputs) => {
     pauseAnimations(scrollLeft);
   });
 
+  const { delta } = rowsPositionManager;
+  // Read before the rows are drawn: lower ones may end above this place.
+  const topBefore = delta ? (scrollWrapperRef.current?.scrollTop ?? 0) : 0;
   // Before the browser paints, so that the row at the top stays where the user sees it, and first, so
   // that the ranges are those of the new place.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each movement
   useLayoutEffect(() => {
-    const container = scrollWrapperRef.current;
-    if (container && rowsPositionManager.delta) container.scrollTop += rowsPositionManager.delta;
+    if (scrollWrapperRef.current && delta) scrollWrapperRef.current.scrollTop = topBefore + delta;
   }, [scrollWrapperRef, rowsPositionManager]);
 
   const { colWidth, containerWidth, printMode } = inputs;

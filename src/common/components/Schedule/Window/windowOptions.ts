@@ -10,7 +10,7 @@ import type { WindowRangesInputs } from './useWindowRanges';
 
 /** What the host of a schedule hands to its window. Sizes are those of the scroll container. */
 export type WindowOptions = Pick<WindowRangesInputs, 'animations'> &
-  Partial<Pick<WindowRangesInputs, 'onVisibleRangeChange' | 'onScroll'>> & {
+  Partial<Pick<WindowRangesInputs, 'onVisibleRangeChange' | 'onScroll' | 'getHeldRow'>> & {
     containerWidth: number;
     containerHeight: number;
     containerY: number;

@@ -1,7 +1,10 @@
 import type { RecordChange } from '@/common/dunavo/types/change';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { deepCopy } from '@/common/dunavo/util/deepCopy';
+import { toDateText, toEpochDay } from '@/libs/dates/calendarDays';
+import type { DateText } from '@/libs/types/dateText';
 import { RepeatState } from '@/libs/types/repeatState';
+import { getStarts, moveStarts } from './seriesStarts';
 
 export const CANCEL = 'CANCEL';
 export const THIS_AND_FUTURE = 'THIS_AND_FUTURE';
@@ -29,9 +32,42 @@ const copyAsNew = (record: ScheduleEntity): ScheduleEntity => {
   return copy;
 };
 
+const moveTo = (record: ScheduleEntity, start_date: DateText): ScheduleEntity => {
+  const { start_date: before = start_date, end_date } = record;
+  const length = toEpochDay(end_date || before) - toEpochDay(before);
+  return { ...record, start_date, end_date: toDateText(toEpochDay(start_date) + length) };
+};
+
+/**
+ * The records that give a repeating one these first days. It is one, unless a series is cut in a month
+ * that lacks its day: the 31st comes back in a record of its own.
+ */
+const toRecords = (record: ScheduleEntity, starts: readonly DateText[]): ScheduleEntity[] => {
+  const { repeat_state, repeat_end_date } = record;
+  const [first, ...later] = starts;
+  const last = later.at(-1);
+  if (!first) return [];
+  const moved = moveTo(record, first);
+  const repeatTo = (end: DateText) => getStarts(repeat_state ?? RepeatState.None, first, end);
+  if (!last || repeatTo(last).join() !== starts.join()) {
+    return [{ ...moved, ...ALONE }, ...toRecords(record, later)];
+  }
+  const isEndKept = repeat_end_date && repeatTo(repeat_end_date).length === starts.length;
+  return [isEndKept ? moved : { ...moved, repeat_end_date: last }];
+};
+
+/** The copy of a series with as many occurrences as that has, wherever it was put. */
+export const keepOccurrences = (copy: ScheduleEntity, series: ScheduleEntity): ScheduleEntity => {
+  const { start_date, repeat_state, repeat_end_date } = series;
+  if (!copy.start_date || !start_date || !repeat_state || !repeat_end_date) return copy;
+  const starts = getStarts(repeat_state, start_date, repeat_end_date);
+  return toRecords(copy, moveStarts(repeat_state, starts, copy.start_date))[0] ?? copy;
+};
+
 /**
  * Cuts a series so that the edit changes only what it is meant for; a piece of one occurrence doesn't
- * repeat. Gives the change, rewritten to one of the stored record, and the new records behind the cut.
+ * repeat. As many occurrences are left as before, unless the edit is about how the series repeats.
+ * Gives the change, rewritten to one of the stored record, and the new records behind the cut.
  */
 export const appendRepeatChanges = (
   change: SeriesEdit,
@@ -41,25 +77,30 @@ export const appendRepeatChanges = (
   const { type, entity, isRemove } = change;
   if (!series) throw new Error('A change of a series without the series');
   const isOnlyThis = answer === ONLY_THIS;
-  if (!previous && !(next && isOnlyThis)) return [change];
+  const starts = instances.flatMap(({ start_date }) => start_date ?? []);
 
-  const repeatFor = (length: number, repeat_end_date: ScheduleEntity['repeat_end_date']) =>
-    length > 1 ? { repeat_state: series.repeat_state, repeat_end_date } : ALONE;
-  // The last one can begin a series of its own, when the edit gives it a later end.
-  const isAlone = next ? isOnlyThis : entity.repeat_end_date === series.repeat_end_date;
-  const edited = isAlone ? { ...entity, ...ALONE } : entity;
+  const getEdited = (): ScheduleEntity[] => {
+    const { start_date, repeat_state, repeat_end_date } = entity;
+    const isSameEnd = repeat_end_date === series.repeat_end_date;
+    // The last one can begin a series of its own, when the edit gives it a later end.
+    if (next ? isOnlyThis : previous && isSameEnd) return [{ ...entity, ...ALONE }];
+    const isSameRepeat = isSameEnd && repeat_state === series.repeat_state;
+    const isSameStart = !previous && start_date === series.start_date;
+    if (!start_date || !repeat_state || !isSameRepeat || isSameStart) return [entity];
+    return toRecords(entity, moveStarts(repeat_state, starts.slice(index), start_date));
+  };
+
   const created: ScheduleEntity[] = [];
   if (previous) {
-    change.entity = { ...series, ...repeatFor(index, previous.end_date) };
+    const repeat = index > 1 ? { repeat_end_date: previous.end_date } : ALONE;
+    change.entity = { ...series, ...repeat };
     if (isRemove) change.isRemove = false;
-    else created.push(edited);
-  } else change.entity = edited;
-
-  if (next && isOnlyThis) {
-    const { start_date, end_date } = next;
-    const repeat = repeatFor(instances.length - index - 1, series.repeat_end_date);
-    created.push({ ...series, start_date, end_date, ...repeat });
+    else created.push(...getEdited());
+  } else {
+    [change.entity = entity] = getEdited();
   }
+
+  if (next && isOnlyThis) created.push(...toRecords(series, starts.slice(index + 1)));
   return [
     change,
     ...created.map((record) => ({ type, entity: copyAsNew(record), isCreate: true })),

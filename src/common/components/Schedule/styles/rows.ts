@@ -34,6 +34,7 @@ export const RowGroup = styled.div.withConfig(
     position: relative;
     width: 100% !important;
     transform: none !important;
+    transition: none;
     break-inside: avoid;
   }
 `;

@@ -14,8 +14,8 @@ export type RecordEdit = Omit<RecordChange, 'id'> & {
   /** Runs when the user has read of the failure, if this was the only change. */
   onError?: () => void;
 
-  changedFields?: string[];
-  isDuplication?: boolean;
+  /** The edit of a series that loses to this new record what is in it. */
+  cutFrom?: RecordEdit;
   isOnlyTaskStatusUpdate?: boolean;
   /** What cutting the series made of such a change, itself included. */
   updates?: RecordEdit[];

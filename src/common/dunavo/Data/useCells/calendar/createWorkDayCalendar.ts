@@ -3,7 +3,7 @@ import type { Cell, DayMarker, RowId } from '../../../types/cell';
 import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine';
 import type { EntityId, ScheduleEntity } from '../../../types/entities';
 import { COMPANY_ROW } from '../../rowMetas/RowMetas';
-import { TOP_ROW, toCellKey } from '../keys/cellKeys';
+import { isLogTimeRow, TOP_ROW, toCellKey } from '../keys/cellKeys';
 import { getHolidayIds } from '../keys/holidayIds';
 import type { DayFacts } from './createDayFacts';
 import { getWeekBounds } from './getWeekBounds';
@@ -17,7 +17,7 @@ export const createWorkDayCalendar = (
   props: EngineProps,
   { isHoliday, isOneOffDay, getFullDayTimeoff }: DayFacts,
 ) => {
-  const { bimaps, dates, logTimeView, rowMetas } = props;
+  const { bimaps, dates, rowMetas } = props;
 
   const getWorkHours = (rowId: RowId, day: DateText): number | undefined =>
     rowMetas.get(rowId)?.getDailyWorkHours(day)[dates.toDescriptor(day)[1]];
@@ -41,7 +41,8 @@ export const createWorkDayCalendar = (
       const key = toCellKey(rowId, cell.colIdx);
       const meta = rowMetas.get(rowId);
       const oneOffIds = bimaps.oneOff.getRev(key);
-      const loggedTimeIds = logTimeView ? bimaps.loggedTime.getRev(key) : NO_IDS;
+      // By the row, not by the view: cells outlast a change of view.
+      const loggedTimeIds = isLogTimeRow(rowId) ? bimaps.loggedTime.getRev(key) : NO_IDS;
       const holidayIds = getHolidayIds(bimaps, key);
       const timeoffIds = bimaps.timeoff.getRev(key);
       const { firstCellDay, count } = getWeekBounds(cell.colIdx, props);

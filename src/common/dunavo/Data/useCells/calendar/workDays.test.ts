@@ -41,17 +41,15 @@ test('extra work days come before holidays and free days, and these before time 
 });
 
 test('logged hours make a work day only where logged time is shown', () => {
-  const entries = [
+  // Whichever view is open when they are loaded, the other one may follow.
+  const engine = createTestEngine();
+  engine.load('loggedTime', [
     makeLoggedTime('a', { date: SATURDAY }),
     makeLoggedTime('b', { date: '2024-05-05', hours: 0 }),
-  ];
-  const engine = createTestEngine({ logTimeView: true });
-  engine.load('loggedTime', entries);
-  expect(describeDays(engine)?.at(-1)).toBe('work');
-  expect(describeDays(engine)?.[0]).toBe('free');
-  const schedule = createTestEngine();
-  schedule.load('loggedTime', entries);
-  expect(describeDays(schedule)?.at(-1)).toBe('free');
+  ]);
+  expect(describeDays(engine, 'logged_time-7')?.at(-1)).toBe('work');
+  expect(describeDays(engine, 'logged_time-7')?.[0]).toBe('free');
+  expect(describeDays(engine)?.at(-1)).toBe('free');
 });
 
 test.each([

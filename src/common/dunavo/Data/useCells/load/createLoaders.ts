@@ -12,6 +12,7 @@ import { getKeysToLoad, isFirstLoad, noteLoad } from './getKeysToLoad';
 import { isRenderable } from './isRenderable';
 import { shouldIgnoreMissing } from './shouldIgnoreMissing';
 import { listIds, removeRecord, showStoreRecords } from './storeRecords';
+import { unsavedEdits } from './unsavedEdits';
 
 type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> & {
   /** The cells of a team holiday in the header alone. */
@@ -142,6 +143,7 @@ export const createLoaders = ({
       const id = getId(dataType, entity);
       if (map[id] === entity && !action.forceLoad) return;
       if (entity.replacesTempId) remove(entity.replacesTempId);
+      if (unsavedEdits.has(map[id] ?? entity) && !unsavedEdits.has(entity)) return;
       if (entity._dragInProgress) return;
       try {
         if (isRenderable(entity, dataType)) place(id, entity);

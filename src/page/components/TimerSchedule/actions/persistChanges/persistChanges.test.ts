@@ -1,8 +1,8 @@
 import { renderToStaticMarkup } from 'react-dom/server';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { ONEOFFS_LOAD_FINISH } from '@/common/actions/oneOffs/actionTypes';
-import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
+import { FETCH_TASKS_SUCCESS, UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import {
   FRIDAY,
@@ -25,8 +25,10 @@ import {
   type RecordedCall,
 } from '@/common/lib/request/testing/fakeFetch';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
+import { settle } from '@/common/store/testing/settle';
 import { logger } from '@/libs/logger/logger';
 import { noop } from '@/libs/utils/noop';
+import { showModalsWith } from '@/page/modals/manageModal';
 import type { RecordEdit, ScheduleEdit } from '../ScheduleEdit';
 import { createActionsProps } from '../testing/createActionsProps';
 import persistChanges from '.';
@@ -210,6 +212,78 @@ test('the end of a synced series moves with that of the edited occurrence', asyn
     end_date: TUESDAY,
     repeat_end_date: '2024-06-01',
   });
+});
+
+test('a repetition dragged past others is asked about once, and only if it leaves its day', async () => {
+  const [second, third] = ['2024-05-13', '2024-05-20'];
+  const show = vi.fn(({ modalSettings }) => modalSettings.callback('ONLY_THIS'));
+  onTestFinished(showModalsWith(show));
+  const drag = async (start_date: string) => {
+    calls.length = 0;
+    const weekly = { repeat_state: 1, repeat_end_date: third } as const;
+    const { edit, persist } = createSchedule({ end_date: MONDAY, ...weekly });
+    const order = { priority_info: { 7: 5 } };
+    const other = { entity: makeTask('6', order), originalEntity: makeTask('6') };
+    await persist(
+      { ...edit({ start_date, end_date: start_date, ...order }), instanceCount: 1 },
+      { type: 'task', id: '6', ...other },
+    );
+    return calls.map(({ method, body }) => {
+      const task = JSON.parse(String(body));
+      return [method, task.start_date, task.repeat_state, task.priority_info[7]].join(' ');
+    });
+  };
+
+  expect(await drag(second)).toEqual([`PUT ${MONDAY} 1 5`, `PUT ${MONDAY} 0 5`]);
+  expect(show).not.toHaveBeenCalled();
+  expect(await drag('2024-05-14')).toEqual([
+    'POST 2024-05-14 0 5',
+    `POST ${third} 0 `,
+    `PUT ${MONDAY} 0 5`,
+    `PUT ${MONDAY} 0 `,
+  ]);
+  expect(show).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['POST', []],
+  ['PUT', ['PUT tasks/5', 'DELETE tasks/9']],
+])('a series stays whole when a %s of its cut is refused', async (refused, others) => {
+  answer = ({ method, body }) =>
+    method === refused
+      ? { status: 422, json: { message: 'Locked' } }
+      : { json: { ...(body ? JSON.parse(String(body)) : {}), task_id: '9' } };
+  const weekly = { repeat_state: 1, repeat_end_date: '2024-05-13' } as const;
+  const { edit, persist } = createSchedule({ end_date: MONDAY, ...weekly });
+  const [start_date, end_date] = ['2024-05-14', '2024-05-14'];
+  await expect(persist({ ...edit({ start_date, end_date }), instanceCount: 1 })).rejects.toThrow();
+  await settle();
+  const sent = calls.map(({ method, url }) => `${method} ${url.split('/').slice(-2).join('/')}`);
+  expect(sent).toEqual(['POST v3/tasks', ...others]);
+});
+
+test('a series that somebody moves while it is asked about stays there', async () => {
+  const weekly = { repeat_state: 1, repeat_end_date: '2024-05-27' } as const;
+  const { engine, persist, props, task } = createSchedule({ end_date: MONDAY, ...weekly });
+  const [, second = task] = engine.helpers.getAllInstances(task);
+  const [start_date, end_date] = [second.start_date, second.end_date];
+  const move = () => {
+    const item = { ...makeTask('5', weekly), start_date, end_date };
+    props.reduxDispatch({ type: UPDATE_TASK, item, isLiveUpdate: true });
+  };
+  onTestFinished(
+    showModalsWith(({ modalSettings }) => {
+      move();
+      Reflect.get(modalSettings, 'callback')('ONLY_THIS');
+    }),
+  );
+  const originalEntity = deepCopy(second);
+  await persist({ type: 'task', id: '5', entity: { ...second, hours: 6 }, originalEntity });
+  const sent = calls.map(({ method, body }) => {
+    const sentTask = JSON.parse(String(body));
+    return [method, sentTask.start_date, sentTask.hours].join(' ');
+  });
+  expect(sent).toEqual(['POST 2024-05-20 4', 'PUT 2024-05-13 6']);
 });
 
 test('several refusals by the schedule itself send nothing', async () => {

@@ -1,7 +1,6 @@
 import { persistLoggedTimeChanges } from '@/common/components/Schedule/actions/persistLoggedTimeChanges';
 import { isLoggedTimeChange } from '@/common/components/Schedule/types/LoggedTimeChange';
 import { isSameId } from '@/common/lib/acl/ids';
-import { fieldsChanged } from '@/common/lib/getAllChangedFields';
 import { logFailure } from '@/common/lib/logFailure';
 import { logger } from '@/libs/logger/logger';
 import { logSafely } from '@/libs/logger/logSafely';
@@ -16,10 +15,12 @@ import type { ScheduleRequests } from '../ScheduleRequests';
 import { askAboutConflicts, askAboutLinks } from './askAboutEdit';
 import { confirmChanges } from './confirmChanges';
 import { forgetUnsavedRecords } from './forgetUnsavedRecords';
+import { getEditedFields } from './getEditedFields';
 import { promptForMultiAssignDelete } from './promptForMultiAssignDelete';
 import { rejectRefusedEdit } from './rejectRefusedEdit';
 import { removeUnneededOneOffs } from './removeUnneededOneOffs';
 import { resolveSeries } from './resolveSeries';
+import { showEditsApart } from './showEditsApart';
 import { takeOverNews } from './takeOverNews';
 import { tellOfFailure } from './tellOfFailure';
 import { followEditedRecords, undoChanges } from './undoChanges';
@@ -45,8 +46,8 @@ const settleSharedDeletion = async (props: PersistProps, change: RecordEdit): Pr
   entity.people_ids = entity.people_ids?.filter((id) => !isSameId(id, clickedOnPersonId));
 };
 
-const isUnchanged = ({ entity, originalEntity = {}, isRemove }: RecordEdit): boolean =>
-  !isRemove && !fieldsChanged(entity, originalEntity);
+const isUnchanged = (change: RecordEdit): boolean =>
+  !change.isRemove && getEditedFields(change).length === 0;
 
 /** What a time off comes to lie over in part keeps its other days. */
 const makeRoom = ({ entity, start_date, end_date }: RecordEdit): void => {
@@ -82,6 +83,7 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
   };
 
   return async (changes) => {
+    const endEdits = showEditsApart(props, changes);
     const takeBacks = followEditedRecords(changes);
     let sent: RecordEdit[] = [];
     const undo = () => undoChanges(props, new Set([...changes, ...sent]), takeBacks);
@@ -118,6 +120,8 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
       const [change, ...others] = changes.filter(isRecordEdit);
       tellOfFailure(confirm, failure, others.length === 0 ? change?.onError : undefined);
       throw failure ?? new Error('Validation errors');
+    } finally {
+      endEdits();
     }
   };
 };

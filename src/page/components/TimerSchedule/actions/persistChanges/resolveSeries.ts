@@ -2,28 +2,25 @@ import {
   appendRepeatChanges,
   CANCEL,
   getRepeatMeta,
+  keepOccurrences,
   ONLY_THIS,
   type RepeatAnswer,
 } from '@/common/components/Schedule/form/appendRepeatChanges';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
-import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import { manageModal } from '@/page/modals/manageModal';
 import type { PersistProps } from '../ScheduleActionsProps';
 import type { RecordEdit } from '../ScheduleEdit';
+import { getEditedFields } from './getEditedFields';
 import { takeOverNews } from './takeOverNews';
 
-type SeriesProps = Pick<PersistProps, 'reduxDispatch' | 'dates'>;
+type SeriesProps = Pick<PersistProps, 'cells' | 'dates' | 'reduxDispatch'>;
 
 const SYNCED = 1;
-/** An edit of these alone goes for the whole of a synced series, which is never cut. */
+/** An edit of these alone goes for the whole of a series. */
+const WHOLE_FIELDS = ['priority_info', 'repeat_end_date'];
+/** The same for a synced series, which is never cut. */
 const SYNCED_FIELDS = ['name', 'status', 'project_id', 'task_meta_id'];
 const ACCEPTED_FIELDS = new Set([...SYNCED_FIELDS, 'end_date', 'people']);
-
-const isOfSeries = ({ entity, originalEntity, isRemove }: RecordEdit): boolean => {
-  if (!originalEntity?.repeat_state) return false;
-  const fields = getAllChangedFields(entity, originalEntity);
-  return Boolean(isRemove) || fields.some((field) => field !== 'priority_info');
-};
 
 /** The edit of one occurrence as one of the series' own record, whose end moves as far. */
 const toSyncedSeries = (
@@ -55,6 +52,27 @@ const ask = (
     );
   });
 
+/** What the edit makes of the whole series, where it is plainly meant for that. */
+const getSeriesEdit = (props: SeriesProps, change: RecordEdit): ScheduleEntity | undefined => {
+  const { type, entity, isRemove } = change;
+  if (isRemove) return undefined;
+  const { series } = getRepeatMeta(change);
+  const fields = getEditedFields(change);
+  if (fields.every((field) => WHOLE_FIELDS.includes(field))) {
+    const { priority_info, repeat_end_date } = entity;
+    return series ? { ...series, priority_info, repeat_end_date } : entity;
+  }
+  const isSynced = type === 'task' && Reflect.get(entity, 'integration_status') === SYNCED;
+  return series && isSynced && fields.every((field) => ACCEPTED_FIELDS.has(field))
+    ? toSyncedSeries(props, change, series)
+    : undefined;
+};
+
+const isEndOfSeries = (change: RecordEdit): boolean => {
+  const { next, instances } = getRepeatMeta(change);
+  return !next && instances.length > 1;
+};
+
 /** A repeating task of which only the status was changed is saved in one request. */
 const markChangeAsStatusUpdate = (change: RecordEdit, answer: RepeatAnswer): RecordEdit[] => {
   change.isOnlyTaskStatusUpdate = true;
@@ -62,47 +80,36 @@ const markChangeAsStatusUpdate = (change: RecordEdit, answer: RepeatAnswer): Rec
   return [change];
 };
 
+const cutSeries = (change: RecordEdit, answer: RepeatAnswer): RecordEdit[] => {
+  if (getRepeatMeta(change).instances.length === 1) return [change];
+  const isStatus = change.type === 'task' && getEditedFields(change).join() === 'status';
+  if (isStatus && !change.isRemove) return markChangeAsStatusUpdate(change, answer);
+  const [series, ...pieces] = appendRepeatChanges(change, answer);
+  return [series, ...pieces.map((piece) => ({ ...piece, cutFrom: change }))];
+};
+
 /**
- * The changes to send for an edit that may be of one occurrence of a series. Asks what it is meant
- * for where that isn't plain; gives nothing when the user cancels.
+ * The changes to send for an edit of which some may be of one occurrence of a series. Asks once what
+ * it is meant for, where that isn't plain; gives nothing when the user cancels.
  */
 export const resolveSeries = async (
   props: SeriesProps,
   changes: RecordEdit[],
 ): Promise<RecordEdit[] | undefined> => {
-  const [change, ...others] = changes;
-  if (change?.isCreate && others.length === 0) {
-    change.isDuplication = true;
-    return changes;
-  }
-  if (!change || !changes.some(isOfSeries)) return changes;
-  if (others.length > 0) {
-    console.error(changes);
-    throw new Error('unhandled scenario');
-  }
+  const ofSeries = changes.filter(({ originalEntity }) => originalEntity?.repeat_state);
+  for (const { entity, originalEntity = {}, isCreate } of ofSeries)
+    if (isCreate) Object.assign(entity, keepOccurrences(entity, originalEntity));
+  const edits = ofSeries.filter(({ isCreate }) => !isCreate);
+  const cut = edits.filter((change) => !getSeriesEdit(props, change));
 
-  const { type, entity, originalEntity = {}, isRemove } = change;
-  const { series, instances, next } = getRepeatMeta(change);
-  const fields = getAllChangedFields(entity, originalEntity);
-  change.changedFields = fields;
-  const isOnly = (field: string) => !isRemove && fields.length === 1 && fields[0] === field;
-
-  if (series && isOnly('repeat_end_date')) {
-    change.entity = { ...series, repeat_end_date: entity.repeat_end_date };
-    return changes;
-  }
-  const isSynced = type === 'task' && Reflect.get(entity, 'integration_status') === SYNCED;
-  if (series && isSynced && !isRemove && fields.every((field) => ACCEPTED_FIELDS.has(field))) {
-    change.entity = toSyncedSeries(props, change, series);
-    return changes;
-  }
-
-  const isEndOfSeries = !next && instances.length > 1;
-  const answer = isEndOfSeries ? ONLY_THIS : await ask(props, change);
+  const doubtful = cut.find((change) => !isEndOfSeries(change));
+  const answer = doubtful ? await ask(props, doubtful) : ONLY_THIS;
   if (answer === CANCEL) return undefined;
-  takeOverNews(props, [change]);
-  if (instances.length === 1) return changes;
-  const split =
-    type === 'task' && isOnly('status') ? markChangeAsStatusUpdate : appendRepeatChanges;
-  return split(change, answer);
+  if (doubtful) takeOverNews(props, changes);
+  return changes.flatMap((change) => {
+    if (cut.includes(change)) return cutSeries(change, answer);
+    const series = edits.includes(change) && getSeriesEdit(props, change);
+    if (series) change.entity = series;
+    return change;
+  });
 };

@@ -4,13 +4,17 @@ import {
   isLoggedTimeChange,
   type LoggedTimeChange,
 } from '@/common/components/Schedule/types/LoggedTimeChange';
+import { unsavedEdits } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
+import { logFailure } from '@/common/lib/logFailure';
 import type { AppThunk } from '@/common/state/appThunk';
+import { noop } from '@/libs/utils/noop';
 import { getField } from '@/libs/utils/records';
 import type { PersistProps } from '../ScheduleActionsProps';
 import type { RecordEdit } from '../ScheduleEdit';
 import type { ScheduleRequests } from '../ScheduleRequests';
 import { getMethod } from './getMethod';
 import type { LinkedTasksEdit } from './groupLinkedTaskChanges';
+import { findSaved } from './takeOverNews';
 
 type Change = RecordEdit | LinkedTasksEdit;
 type Save = (record: object, change?: object) => AppThunk<Promise<unknown>>;
@@ -70,14 +74,57 @@ const prepare = (senders: Senders, change: Change): (() => Promise<unknown>) => 
   return method === shiftPhaseTimeline ? () => showWhileMoving(senders, send) : send;
 };
 
+type Piece = { change: RecordEdit; saving: Promise<unknown> };
+
+const removeSaved = async (senders: Senders, change: RecordEdit): Promise<void> => {
+  const entity = findSaved(senders, change);
+  if (entity) await prepare(senders, { type: change.type, entity, isRemove: true })();
+};
+
+/** Cuts a series once what it loses is saved on its own, so that a refusal neither loses nor doubles it. */
+const sendCut = async (
+  senders: Senders,
+  { entity }: RecordEdit,
+  send: () => Promise<unknown>,
+  pieces: readonly Piece[],
+): Promise<unknown> => {
+  try {
+    // The store has the whole series for so long.
+    unsavedEdits.add(entity);
+    await Promise.all(pieces.map(({ saving }) => saving)).finally(() =>
+      unsavedEdits.delete(entity),
+    );
+    return await send();
+  } catch (failure) {
+    for (const { change, saving } of pieces) {
+      saving.then(() => removeSaved(senders, change).catch(logFailure), noop);
+    }
+    throw failure;
+  }
+};
+
 /**
- * Sends all changes at once, or none when one of them can't be saved. Fails with the first failure,
- * while the other requests go on.
+ * Sends all changes at once, but for series that are cut, or none when one of them can't be saved.
+ * Fails with the first failure, while the other requests go on.
  */
 export const sendChanges = async (
   senders: Senders,
   changes: readonly Change[],
 ): Promise<unknown[]> => {
-  const sends = changes.map((change) => prepare(senders, change));
-  return Promise.all(sends.map((send) => send()));
+  const sends = changes.map((change) => ({ change, send: prepare(senders, change) }));
+  const pieces: Piece[] = [];
+  const results = new Map<Change, Promise<unknown>>();
+  for (const { change, send } of sends) {
+    if (change.type === 'linkedTasks' || !change.cutFrom) continue;
+    const saving = send();
+    pieces.push({ change, saving });
+    results.set(change, saving);
+  }
+  for (const { change, send } of sends) {
+    if (results.has(change)) continue;
+    const own = pieces.filter((piece) => piece.change.cutFrom === change);
+    const isCut = change.type !== 'linkedTasks' && own.length > 0;
+    results.set(change, isCut ? sendCut(senders, change, send, own) : send());
+  }
+  return Promise.all(changes.map((change) => results.get(change)));
 };

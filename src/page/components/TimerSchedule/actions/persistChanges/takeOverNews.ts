@@ -1,10 +1,13 @@
+import { getRepeatMeta } from '@/common/components/Schedule/form/appendRepeatChanges';
 import type { DataType, ScheduleEntity } from '@/common/dunavo/types/entities';
+import { deepCopy } from '@/common/dunavo/util/deepCopy';
 import { formatTaskId } from '@/common/lib/formatters';
 import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import type { RecordMap } from '@/common/lib/records/recordMap';
 import type { ReduxState } from '@/common/state/reduxState';
 import type { PersistProps } from '../ScheduleActionsProps';
 import { isRecordEdit, type RecordEdit, type ScheduleEdit } from '../ScheduleEdit';
+import { getEditedFields } from './getEditedFields';
 
 const getStoredRecords = (state: ReduxState): { [Type in DataType]?: RecordMap<object> } => ({
   task: state.tasks.tasks,
@@ -18,6 +21,16 @@ const getStoredRecords = (state: ReduxState): { [Type in DataType]?: RecordMap<o
 
 type Reader = Pick<PersistProps, 'reduxDispatch'>;
 
+/** Finds the saved record of a new one that had a temporary id. */
+export const findSaved = (
+  { reduxDispatch }: Reader,
+  { type, id }: Pick<RecordEdit, 'type' | 'id'>,
+): ScheduleEntity | undefined => {
+  const stored = reduxDispatch((_dispatch, getState) => getStoredRecords(getState()));
+  const records: ScheduleEntity[] = Object.values(stored[type] ?? {});
+  return records.find(({ replacesTempId }) => replacesTempId === id);
+};
+
 /** Finds the records of changes as the store has them now. */
 export const createFindStored = ({ reduxDispatch }: Reader) => {
   const stored = reduxDispatch((_dispatch, getState) => getStoredRecords(getState()));
@@ -25,26 +38,54 @@ export const createFindStored = ({ reduxDispatch }: Reader) => {
     stored[type]?.[formatTaskId({ task_id: id ?? '' })];
 };
 
-/** The occurrences of a series have days of their own. */
-const SERIES_DAYS = ['start_date', 'end_date'];
+/**
+ * The series may have moved meanwhile, and with it the occurrence: the edit is of the one that is on
+ * the same day now, or else has the same place among the others.
+ */
+const renewOccurrence = (
+  { cells: { _helpers } }: Pick<PersistProps, 'cells'>,
+  change: RecordEdit,
+  stored: ScheduleEntity,
+): void => {
+  const { entity, trigger } = change;
+  const { series, instances, index } = getRepeatMeta(change);
+  const edits = getEditedFields(change).map((field) => [field, Reflect.get(entity, field)]);
+
+  const newest: ScheduleEntity = { ...deepCopy(stored), allInstances: undefined };
+  const { start_date, end_date } = series ?? newest;
+  // A drag changes the record itself, of which the store may have made the newest since.
+  const isCopied = trigger === 'DRAG_ENTITY_STOP' && newest.start_date === entity.start_date;
+  if (isCopied) Object.assign(newest, { start_date, end_date });
+  _helpers.createRepeatInstances(newest);
+  const occurrences = _helpers.getAllInstances(newest);
+  const isOnSameDay = (each: ScheduleEntity) => each.start_date === instances[index]?.start_date;
+  const occurrence = occurrences.find(isOnSameDay) ?? occurrences[index] ?? newest;
+  change.originalEntity = occurrence;
+  change.entity = { ...occurrence, ...Object.fromEntries(edits) };
+  change.instanceCount = occurrence.instanceCount;
+};
 
 /**
  * Others may have changed the records since the edit was made, above all while the user was asked
  * about it. That stays, whether the edit is saved or taken back.
  */
-export const takeOverNews = (props: Reader, changes: readonly ScheduleEdit[]): void => {
+export const takeOverNews = (
+  props: Pick<PersistProps, 'cells' | 'reduxDispatch'>,
+  changes: readonly ScheduleEdit[],
+): void => {
   const findStored = createFindStored(props);
   for (const change of changes.filter(isRecordEdit)) {
     const { entity, originalEntity } = change;
     const stored = findStored(change);
     if (!stored || stored === entity || !originalEntity) continue;
-    const series = originalEntity.allInstances?.[0];
+    if (getRepeatMeta(change).instances.length > 1) {
+      renewOccurrence(props, change, stored);
+      continue;
+    }
     const edited = new Set(getAllChangedFields(entity, originalEntity));
     for (const field of getAllChangedFields(stored, entity)) {
-      if (originalEntity.repeat_state && SERIES_DAYS.includes(field)) continue;
       const news = { [field]: Reflect.get(stored, field) };
       Object.assign(originalEntity, news);
-      if (series) Object.assign(series, news);
       if (!edited.has(field)) Object.assign(entity, news);
     }
   }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
+import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { PHASES_UPDATED } from '@/common/actions/phases/actionTypes';
 import { FETCH_TASKS_SUCCESS, UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
@@ -7,8 +8,10 @@ import { loadProjectRows } from '@/common/dunavo/testing/loadProjectRows';
 import {
   FRIDAY,
   MONDAY,
+  makeLoggedTime,
   makePhase,
   makeTask,
+  PERSON_ID,
   TUESDAY,
   WEDNESDAY,
 } from '@/common/dunavo/testing/records';
@@ -19,6 +22,7 @@ import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetc
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { settle } from '@/common/store/testing/settle';
 import { logger } from '@/libs/logger/logger';
+import type { LoggedTime } from '@/libs/types/loggedTime';
 import { noop } from '@/libs/utils/noop';
 import type { RecordEdit } from '../ScheduleEdit';
 import { createActionsProps } from '../testing/createActionsProps';
@@ -43,6 +47,7 @@ beforeEach(() => {
   );
 });
 
+const LOG_ROW = `logged_time-${PERSON_ID}` as const;
 const PHASE = { phase_id: 30, project_id: 1, active: 1, start_date: MONDAY, end_date: FRIDAY };
 
 /** One task and one phase, both from Monday to Friday. */
@@ -80,6 +85,9 @@ const openSchedule = () => {
   };
   load();
   return {
+    engine,
+    persist,
+    store,
     getStored,
     /** Changes the record in place, as a drag does. */
     move: (type: 'task' | 'phase', start_date: string, beforeSaving = noop) => {
@@ -148,4 +156,43 @@ test.each([
   expect(getStored('task')).toMatchObject({ start_date: WEDNESDAY, hours: 7 });
   await answers[0]?.(reply);
   expect(getStored('task')).toMatchObject({ start_date: start, hours: 7 });
+});
+
+test('of two quick moves of logged time the second is refused, while the store copies the entry', async () => {
+  const { engine, persist, store } = openSchedule();
+  const getStored = () => store.getState().loggedTimes.loggedTimes.a;
+  const load = () => engine.load('loggedTime', [getStored() as ScheduleEntity]);
+  // Beside it stands what the task offers for logging.
+  const readItems = () =>
+    engine.readItems('loggedTime', LOG_ROW).filter(({ entityId }) => entityId === 'a');
+  const readDays = () => readItems().map(({ entity }) => entity.date);
+  const update = (loggedTime: LoggedTime) =>
+    store.dispatch({ type: LOGGED_TIME_UPDATED, loggedTime, isLiveUpdate: true });
+  const entry = makeLoggedTime('a', { date: MONDAY }) as LoggedTime;
+  update(entry);
+  load();
+  const move = async (date: string) => {
+    const entity = readItems()[0]?.entity ?? expect.unreachable();
+    const originalEntity = deepCopy(entity);
+    Object.assign(entity, { date });
+    await persist({ type: 'loggedTime', id: 'a', entity, originalEntity });
+  };
+  const answer = async (reply: FakeReply) => {
+    // The hours are asked for first.
+    await answers.shift()?.({ json: [entry] });
+    await answers.shift()?.(reply);
+  };
+
+  await move(TUESDAY);
+  await move(WEDNESDAY);
+  const saved = { ...entry, date: TUESDAY };
+  update(saved);
+  load();
+  expect(readDays()).toEqual([WEDNESDAY]);
+  await answer({ json: [saved] });
+  load();
+  expect(readDays()).toEqual([WEDNESDAY]);
+  await answer(REFUSAL);
+  expect(getStored()).toMatchObject({ date: TUESDAY });
+  expect(readDays()).toEqual([TUESDAY]);
 });

@@ -13,16 +13,11 @@ export const followEditedRecords = (changes: readonly ScheduleEdit[]): TakeBack[
       originalEntity ? followEditInPlace(entity, originalEntity) : [],
     );
 
-/**
- * Takes an edit back, and shows its records as the store has them now: somebody may have edited or
- * deleted them since.
- */
-export const undoChanges = (
+/** Shows the records as the store has them now: somebody may have edited or deleted them since. */
+export const showStored = (
   { dispatch, reduxDispatch }: Pick<PersistProps, 'dispatch' | 'reduxDispatch'>,
   changes: Iterable<ScheduleEdit>,
-  takeBacks: readonly TakeBack[],
 ): void => {
-  for (const takeBack of takeBacks) takeBack();
   const findStored = createFindStored({ reduxDispatch });
 
   for (const change of changes) {
@@ -37,4 +32,13 @@ export const undoChanges = (
     const options = { ignoreMissing: true, forceLoad: true, isRemove: !record };
     dispatch({ type: 'LOAD_DATA', dataType, data, id, ...options });
   }
+};
+
+export const undoChanges = (
+  props: Pick<PersistProps, 'dispatch' | 'reduxDispatch'>,
+  changes: Iterable<ScheduleEdit>,
+  takeBacks: readonly TakeBack[],
+): void => {
+  for (const takeBack of takeBacks) takeBack();
+  showStored(props, changes);
 };

@@ -66,15 +66,20 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
     if (!isSamePlace) followSplit(position);
   };
 
+  const isBusy = () => {
+    const { items, isCreating } = dragInfo.current;
+    return items || isCreating || resizeInfo.current.item || splitInfo.current.item;
+  };
+
   return {
     trackMouse,
+
+    getHeldRow: (): number | undefined => (isBusy() ? mousePositionRef.current.rowIdx : undefined),
 
     /** The grid has moved, perhaps under a resting pointer. */
     onGridMove: (): void => {
       const { clientX, clientY } = mousePositionRef.current;
-      const { items, isCreating } = dragInfo.current;
-      const isBusy = items || isCreating || resizeInfo.current.item || splitInfo.current.item;
-      if (isBusy && clientX !== undefined && clientY !== undefined) trackMouse(clientX, clientY);
+      if (isBusy() && clientX !== undefined && clientY !== undefined) trackMouse(clientX, clientY);
     },
 
     /** A gesture goes on beside the cells, too. */

@@ -96,7 +96,10 @@ export const RichTextSurface = ({
     report();
   };
 
-  /** The framework follows the browser's selection every 100 ms; a quick key would miss it. */
+  /**
+   * The framework follows the browser's selection later, by a timer: a quick key would miss it, or
+   * have its own caret taken back when the older one is drawn.
+   */
   const catchUpSelection = () => {
     // While it draws, the browser's selection is the older one.
     if (ReactEditor.isComposing(editor) || IS_NODE_MAP_DIRTY.get(editor)) return;
@@ -129,6 +132,7 @@ export const RichTextSurface = ({
           placeholder={placeholder}
           autoFocus={autoFocus}
           onKeyDown={handleKeyDown}
+          onSelect={catchUpSelection}
           onCopy={catchUpSelection}
           onCut={catchUpSelection}
         />

@@ -33,6 +33,7 @@ export const BarTooltip = ({
       delay={delay}
       distance={5}
       collisionBoundary={boundaryRef?.current}
+      closesOnLeave
       open={isOpen}
       onOpenChange={(isOpening) => setIsOpen(isOpening && actions.isItemTooltipEnabled(item))}
     >

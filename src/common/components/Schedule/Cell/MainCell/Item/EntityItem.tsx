@@ -136,6 +136,7 @@ const EntityItemWithTooltip = ({
 
   const tooltipProps: BaseEntityLayerProps['tooltipProps'] = {
     collisionBoundary: boundaryRef?.current,
+    closesOnLeave: true,
     content: objection ?? getTooltipContent(item, rowMeta, reduxData, companyPrefs),
     delay: objection ? LINK_TOOLTIP_DELAY : TOOLTIP_DELAY,
     distance: 1,

@@ -12,9 +12,20 @@ export const linkArrowTarget = style({
   opacity: 0,
   transition: 'opacity 0.15s',
   pointerEvents: 'none',
-  // It knows nothing of the room that sheets leave between the rows.
   '@media': { print: { display: 'none' } },
   selectors: { [`${CONTAINER}.show-link-lines &`]: { visibility: 'visible', opacity: 1 } },
+});
+
+/** What a row shows of the links on paper: over all that it has but its head. */
+export const linkPiece = style({
+  position: 'absolute',
+  top: -1,
+  left: 0,
+  zIndex: 9,
+  display: 'none',
+  '@media': {
+    print: { selectors: { [`${CONTAINER}.show-link-lines &`]: { display: 'block' } } },
+  },
 });
 
 export const linkArrow = style({
@@ -24,6 +35,7 @@ export const linkArrow = style({
 export const linkArrowPath = style({
   clipPath: 'url(#linkedTaskLineClip)',
   transition: 'all 0.25s',
+  '@media': { print: { clipPath: 'none' } },
 });
 
 /** Shown under the pointer, but not while the end of another link is being chosen. */

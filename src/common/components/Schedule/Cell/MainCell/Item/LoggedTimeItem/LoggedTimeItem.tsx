@@ -126,6 +126,7 @@ const LoggedTimeItemWithTooltips = ({
       onItemClick={warning.onItemClick}
       tooltipWithWarningProps={{
         collisionBoundary: boundaryRef?.current,
+        closesOnLeave: true,
         content,
         // Asked as it would open: a drag or resize begins without drawing the item anew.
         enabled: () => actions.isItemTooltipEnabled(item),

@@ -1,6 +1,8 @@
-import type { TimerCreateRequest } from '@/common/api3/timers/timers';
+import type { TimerCreateRequest, TimerUpdateRequest } from '@/common/api3/timers/timers';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import type { Timer } from '@/libs/types/timer';
+import type { TimeRequest } from '../../store/unsavedTimes';
+import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
 
 export const toTimerCreateRequest = (
   entry: LoggedTimeEntity | TaskReference,
@@ -18,3 +20,16 @@ export const toTimerCreateRequest = (
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   };
 };
+
+export const toTimerUpdateRequest = ({
+  _id,
+  start_timestamp,
+  end_timestamp,
+}: Timer): TimerUpdateRequest => ({ _id, start_timestamp, end_timestamp });
+
+/** The finished timer that a request leads to. */
+export const toRequestedTimer = (request: TimeRequest): Timer => ({
+  _id: NEW_TIMER_ID,
+  active: false,
+  ...request,
+});

@@ -1,0 +1,5 @@
+/**
+ * Records that show an edit in place of the store's own. Each stays until it is taken out of here, or
+ * the next edit comes.
+ */
+export const unsavedEdits = new WeakSet<object>();

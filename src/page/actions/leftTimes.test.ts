@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { makeLoggedTime } from '@/common/dunavo/testing/records';
+import { createTestStore } from '@/common/store/testing/createTestStore';
+import type { DateText } from '@/libs/types/dateText';
+import type { Timer } from '@/libs/types/timer';
+import { isTimeSettled, sendTime } from './leftTimes';
+
+const DAY = '2024-05-14' as DateText;
+const at = (time: string) => Date.parse(`${DAY}T${time}Z`);
+
+const stored = (end: string | null, fields: Partial<Timer> = {}): Timer => ({
+  _id: 'a',
+  active: end === null,
+  start_timestamp: at('09:00:20'),
+  end_timestamp: end === null ? null : at(end),
+  external_meta: { id: 'lt1', account_id: 104 },
+  ...fields,
+});
+const wanted = { start_timestamp: at('09:00:20'), end_timestamp: at('10:00:20') };
+const change = { _id: 'a', ...wanted };
+const added = { people_id: 4, project_id: 2, date: DAY, timezone: 'UTC', ...wanted };
+const [stop, correction, addition, otherAddition, additionToDeleted] = [
+  { work: 'a', request: change, former: { start_timestamp: at('09:00:20') } },
+  { work: 'lt1', request: change, former: stored('12:00:00') },
+  { work: 'lt1', request: { ...added, logged_time_id: 'lt1' } },
+  { work: 'lt2', request: { ...added, logged_time_id: 'lt2' } },
+  { work: 'lt3', request: { ...added, logged_time_id: 'lt3' } },
+];
+
+test.each([
+  ['a stop that arrived late', stop, stored('10:00:50'), true],
+  ['a stop that never arrived', stop, stored(null), false],
+  ['a stop without which midnight came', stop, stored('23:59:59', { long_running: true }), false],
+  ['a stop that was made up for', stop, stored('10:00:20', { long_running: true }), true],
+  ['a stop before another one', stop, stored('12:00:00'), true],
+  ['a correction that arrived', correction, stored('10:00:20'), true],
+  ['a correction that never arrived', correction, stored('12:00:00'), false],
+  ['a correction before another one', correction, stored('11:00:00'), true],
+  ['a correction of what is deleted', correction, stored('12:00:00', { _id: 'b' }), true],
+  ['a new time that arrived', addition, stored('10:00:20'), true],
+  ['a new time that never arrived', addition, stored('12:00:00'), false],
+  ['a new time of other work', otherAddition, stored('10:00:20'), false],
+  ['a new time of a deleted entry', additionToDeleted, stored('12:00:00'), true],
+])('%s', async (_what, times, timer, isSettled) => {
+  const time = { account_id: 104, ...times };
+  const day = { people_id: 4, date: DAY };
+  const loggedTimes = { lt1: makeLoggedTime('lt1', day), lt2: makeLoggedTime('lt2', day) };
+  const store = createTestStore({
+    timer: { timers: [timer], loadState: 'LOADED' },
+    loggedTimes: { loggedTimes },
+  });
+  expect(isTimeSettled(store.getState(), time)).toBe(isSettled);
+  // Without a request, which would fail here: it would count twice.
+  if (isSettled) expect(await store.dispatch(sendTime(time))).toBe(true);
+});

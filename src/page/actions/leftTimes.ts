@@ -1,0 +1,77 @@
+import { reloadPersonDay } from '@/common/actions/loggedTimes/loadLoggedTimes';
+import { createTimer, hasTimes, stopTimer, updateTimer } from '@/common/actions/timer';
+import { reloadTimers } from '@/common/actions/timer/reloadTimers';
+import type { TimerCreateRequest } from '@/common/api3/timers/timers';
+import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
+import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import { getTimerById, getTimersWithExternalMeta } from '@/common/selectors/timer';
+import type { AppThunk } from '@/common/state/appThunk';
+import type { ReduxState } from '@/common/state/reduxState';
+import { formatToTavroDate } from '@/libs/dates/dateText';
+import type { TimeRequest, UnsavedTime } from '../store/unsavedTimes';
+
+const getTimersOfWork = (state: ReduxState, { logged_time_id, ...task }: TimerCreateRequest) => {
+  const timers = getTimersWithExternalMeta(state);
+  return logged_time_id
+    ? timers.filter(
+        ({ deleted, external_meta }) => !deleted && external_meta?.id === logged_time_id,
+      )
+    : getTimersForLoggedTime({ ...task, isTaskReference: true }, timers);
+};
+
+/** Whether the service has it, or somebody has settled it otherwise. */
+export const isTimeSettled = (state: ReduxState, { request, former }: UnsavedTime): boolean => {
+  if (!('_id' in request)) {
+    const { logged_time_id } = request;
+    const isEntryDeleted = Boolean(logged_time_id && !getLoggedTime(state, logged_time_id));
+    return (
+      isEntryDeleted || getTimersOfWork(state, request).some((timer) => hasTimes(timer, request))
+    );
+  }
+  const timer = getTimerById(state, request._id);
+  if (!timer || timer.deleted || !former) return true;
+  // Midnight ends what no stop has reached.
+  const isAsBefore = former.end_timestamp
+    ? hasTimes(timer, former)
+    : timer.active || timer.long_running;
+  return hasTimes(timer, request) || !isAsBefore;
+};
+
+/** Brings all to the store by which a time counts as settled; resolves with whether it could. */
+export const lookForTime =
+  (request: TimeRequest): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await dispatch(reloadTimers())) &&
+    ('_id' in request || (await dispatch(reloadPersonDay(request))));
+
+export const sendTime =
+  (time: UnsavedTime): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // It may have arrived since somebody was asked.
+    if (isTimeSettled(getState(), time)) return true;
+    const { request } = time;
+    if (!('_id' in request)) return dispatch(createTimer(request));
+    const getStored = () => getTimerById(getState(), request._id);
+    if (getStored()?.active) {
+      if (!(await dispatch(stopTimer(request._id)))) return false;
+      // It ended now, which isn't what was wanted.
+      const { start_timestamp, end_timestamp } = getStored() ?? request;
+      time.former = { start_timestamp, end_timestamp };
+    }
+    return dispatch(updateTimer(request));
+  };
+
+/** The lock may have come since the time was typed. */
+export const isTimeLocked = (state: ReduxState, { start_timestamp }: TimeRequest): boolean =>
+  formatToTavroDate(new Date(start_timestamp)) <= (getLockPeriodDates(state).latest ?? '');
+
+/** What somebody worked on then, where that is loaded. */
+export const getTaskName = (state: ReduxState, request: TimeRequest): string | undefined => {
+  const isStored = '_id' in request;
+  const entryId = isStored
+    ? getTimerById(state, request._id)?.external_meta?.id
+    : request.logged_time_id;
+  const task = isStored ? undefined : state.tasks.tasks[String(request.task_id)];
+  return getLoggedTime(state, entryId ?? '')?.task_name ?? task?.name;
+};
