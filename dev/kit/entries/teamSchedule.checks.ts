@@ -36,6 +36,17 @@ export default {
     await toggle.click();
     await expect.poll(() => people.count()).toBe(0);
   },
+  'a project that is partly in sight shows its people below it': async (page) => {
+    await page.getByText('Project plan').click();
+    const grid = page.getByTestId('schedule');
+    const toggle = grid.locator('[aria-expanded]').first();
+    await expect.poll(() => toggle.getAttribute('aria-expanded')).toBe('false');
+    await grid.evaluate((element) => element.scrollBy(0, 10));
+    const place = await toggle.boundingBox();
+    await toggle.click();
+    await grid.getByText('Dana Ruiz').waitFor();
+    expect(await toggle.boundingBox()).toEqual(place);
+  },
   'heads of rows change their height at once while the weeks are scrolled': async (page) => {
     const head = page.getByText(AMARA).locator('xpath=ancestor::div[@style][2]');
     const readGlide = () =>

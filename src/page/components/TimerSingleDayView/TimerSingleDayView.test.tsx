@@ -10,6 +10,7 @@ import { PrintContextProvider } from '@/common/contexts/PrintContext';
 import { useCellDataLoadEffect } from '@/common/dunavo/Data/useCellsDataLoadEffect/useCellDataLoadEffect';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
+import { delay } from '@/common/lib/promise';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { getUser } from '@/common/selectors/currentUser/getUser';
 import { getDunavoReduxData } from '@/common/selectors/dunavo';
@@ -185,10 +186,12 @@ test('what is told by itself waits for whoever is typing, and leaves what was ty
   await act(async () => {
     store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
   });
+  while (document.activeElement?.matches('input')) await user.tab();
+  await act(() => delay(50));
+  // On the way to the next field.
   expect(screen.queryByRole('dialog', { name: 'Timer stopped' })).toBeNull();
 
-  act(() => drawer.getByRole('button', { name: 'Save' }).focus());
-  const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' });
+  const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' }, { timeout: 3000 });
   await user.click(within(dialog).getByText('Ok'));
   expect([start.isConnected, start.value]).toEqual([true, '08:00am']);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import type { ScheduleViewType } from '@/common/state/appInfo';
@@ -12,6 +12,7 @@ export type RowsPositionManager = {
   getRowRange: (scrollTop: number) => RowRange;
   /** How far the row that stays in its place has moved against the positions before. */
   delta: number;
+  /** Of all rows, and while one is held no less than before: else the list's end pulls them down. */
   totalHeight: number;
 };
 
@@ -19,6 +20,7 @@ export type RowsPositionInputs = Omit<RowHeightInputs, 'cellsHeights'> & {
   containerHeight: number;
   rows: readonly ScheduleRow[];
   cells: CellStore;
+  scrollWrapperRef: RefObject<HTMLElement | null>;
   /** As it was last known. */
   scrollTop: number;
   viewType: ScheduleViewType;
@@ -47,6 +49,18 @@ const placeRows = (
     offset = position.offset + position.size;
     return position;
   });
+};
+
+/** Rows that open below one that is partly in sight come into sight, too. */
+const opensBelow = (
+  before: readonly RowPosition[],
+  now: readonly RowPosition[],
+  top: number,
+  scrollTop: number,
+): boolean => {
+  const row = before[top];
+  const isInSight = row && row.offset + row.size > scrollTop;
+  return Boolean(isInSight) && now.length > before.length && now[top]?.id === row?.id;
 };
 
 /** Rows that come or go above the view move none in it, unless it shows the first. */
@@ -100,6 +114,7 @@ const useMovingHeights = (cells: CellStore, movesRows: () => boolean) => {
 export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPositionManager => {
   const { cells, rows, containerHeight, viewType, suvWeek } = inputs;
   const lastPositions = useRef<readonly RowPosition[]>([]);
+  const lastHeight = useRef(0);
   const anchor = findAnchor(lastPositions.current, inputs.scrollTop);
 
   const measure = () => {
@@ -110,6 +125,13 @@ export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPosition
   };
   const bounds = measure();
   useMovingHeights(cells, () => measure() !== lastPositions.current);
+  const heldRow = inputs.getHeldRow?.();
+  const isHeld = heldRow !== undefined;
+  const findStillRow = () => {
+    const scrollTop = inputs.scrollWrapperRef.current?.scrollTop ?? 0;
+    const isOpened = opensBelow(lastPositions.current, bounds, anchor - 1, scrollTop);
+    return isOpened ? anchor - 1 : anchor;
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another view or week is measured anew
   const manager = useMemo(() => {
@@ -117,13 +139,14 @@ export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPosition
     return {
       bounds,
       getRowRange: createRangeGetter(bounds, containerHeight),
-      delta: getMovement(lastPositions.current, bounds, inputs.getHeldRow?.() ?? anchor),
-      totalHeight: end ? end.offset + end.size : 0,
+      delta: getMovement(lastPositions.current, bounds, heldRow ?? findStillRow()),
+      totalHeight: Math.max(end ? end.offset + end.size : 0, isHeld ? lastHeight.current : 0),
     };
-  }, [bounds, containerHeight, viewType, suvWeek]);
+  }, [bounds, containerHeight, viewType, suvWeek, isHeld]);
 
   useLayoutEffect(() => {
     lastPositions.current = manager.bounds;
+    lastHeight.current = manager.totalHeight;
   }, [manager]);
 
   return manager;

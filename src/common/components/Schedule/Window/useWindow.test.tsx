@@ -112,6 +112,24 @@ test('a row that the pointer is busy with stays under it, though one above it gr
   expect(screen.getByTestId('scroll').scrollTop).toBe(96);
 });
 
+test('the list’s end stays away while a row is held, though the row gets lower', async () => {
+  const engine = createTestEngine({ people: { 1: makePerson() } });
+  engine.load('task', [makeTask('long', { people_ids: [1], hours: 20 })]);
+  let heldRow: number | undefined = 0;
+  const readWindow = await renderGrid({
+    numPeople: 2,
+    options: { cells: engine.cells, getHeldRow: () => heldRow },
+  });
+  const { totalHeight } = readWindow();
+  const shorten = (hours: number) =>
+    act(async () => engine.load('task', [makeTask('long', { people_ids: [1], hours })]));
+  await shorten(15);
+  expect(readWindow().totalHeight).toBe(totalHeight);
+  heldRow = undefined;
+  await shorten(14);
+  expect(readWindow().totalHeight).toBeLessThan(totalHeight);
+});
+
 test('rows stand still from the first sideways scroll until 500 ms after the last', async () => {
   vi.useFakeTimers();
   const animations = { enable: vi.fn(), disable: vi.fn() };

@@ -15,12 +15,18 @@ const getEdgeDay = (entity: ScheduleEntity, edge: ResizeSide) => {
 /** Moves one edge of an item, until the button is released, wherever the pointer is by then. */
 export const createItemResize = (props: ScheduleActionsProps) => {
   const { animations, autoscroller, dates, disableTooltips, dispatch, hourHeight } = props;
-  const { mousePositionRef, resizeInfo } = props;
+  const { boundsHelperRef, mousePositionRef, resizeInfo } = props;
+
+  /** From the top of the item's row, which other rows may move meanwhile. */
+  const getPointerY = ({ rowId }: CellItem) => {
+    const row = boundsHelperRef.current?.bounds.find(({ id }) => id === rowId);
+    return Number(mousePositionRef.current.y) - (row?.offset ?? 0);
+  };
 
   const pullDown = (item: CellItem, originalEntity: ScheduleEntity) => {
-    const { y } = mousePositionRef.current;
+    const y = getPointerY(item);
     const { startMouseY, hourDelta: lastDelta } = resizeInfo.current;
-    const hourDelta = floorToQuarter((Number(y) - Number(startMouseY)) / hourHeight);
+    const hourDelta = floorToQuarter((y - Number(startMouseY)) / hourHeight);
     if (Number.isNaN(hourDelta)) {
       const values = { 'mpr.y': y, 'ri.startMouseY': startMouseY, hourHeight };
       const lines = Object.entries(values).map(([label, value]) => `${label}:[${value}]`);
@@ -70,7 +76,7 @@ export const createItemResize = (props: ScheduleActionsProps) => {
         item,
         originalEntity,
         edge,
-        startMouseY: mousePositionRef.current.y,
+        startMouseY: getPointerY(item),
         hourDelta: 0,
         dayDelta: 0,
         dayStart: getEdgeDay(originalEntity, edge),

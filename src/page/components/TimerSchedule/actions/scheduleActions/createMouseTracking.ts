@@ -74,7 +74,12 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
   return {
     trackMouse,
 
-    getHeldRow: (): number | undefined => (isBusy() ? mousePositionRef.current.rowIdx : undefined),
+    getHeldRow: (): number | undefined => {
+      const { item } = resizeInfo.current;
+      // The edge that is pulled may be below the row.
+      if (item) return rows.findIndex(({ id }) => id === item.rowId);
+      return isBusy() ? mousePositionRef.current.rowIdx : undefined;
+    },
 
     /** The grid has moved, perhaps under a resting pointer. */
     onGridMove: (): void => {

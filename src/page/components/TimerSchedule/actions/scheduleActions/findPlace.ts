@@ -39,9 +39,13 @@ export const findPlace = (
   const y = clientY - top - cornerHeight - BELOW_CORNER;
 
   const visibleX = scrollLeft + clamp(x, 0, clientWidth - cornerWidth - 1);
-  const visibleY = scrollTop + clamp(y, 0, clientHeight - cornerHeight - BELOW_CORNER - 1);
-  const day = Math.floor(visibleX / dayWidth);
   const rows = boundsHelperRef.current?.bounds ?? [];
+  const { offset: lastTop = 0, size: lastSize = 0 } = rows.at(-1) ?? {};
+  const visibleY = Math.min(
+    scrollTop + clamp(y, 0, clientHeight - cornerHeight - BELOW_CORNER - 1),
+    lastTop + lastSize - 1,
+  );
+  const day = Math.floor(visibleX / dayWidth);
   const rowIdx = rows.findIndex(({ offset, size }) => visibleY < offset + size);
   return {
     colIdx: baseColOffset + Math.floor(day / numDays),

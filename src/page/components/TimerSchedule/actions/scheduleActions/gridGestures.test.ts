@@ -43,7 +43,11 @@ const makeContainer = () => {
 };
 
 const makeBounds = (numRows: number, size: number) =>
-  Array.from({ length: numRows }, (_row, index) => ({ offset: index * size, size }));
+  Array.from({ length: numRows }, (_row, index) => ({
+    id: makeRow([PERSON_ID, OTHER_ID][index] ?? index).id,
+    offset: index * size,
+    size,
+  }));
 
 const makeRow = (people_id: number, projectId?: number) =>
   createPersonRow({ people_id, name: `Person ${people_id}` } as EnrichedPerson, false, projectId);
@@ -105,6 +109,7 @@ test('the pointer has a new record for each day, and belongs to the nearest cell
   expect(first).toMatchObject({ colIdx: 700, subCol: 1, rowIdx: 1, rawX: 170, y: 1296 });
   expect(move(7 * DAY_WIDTH * 2 + 10)).toMatchObject({ colIdx: 702, subCol: 0, rowIdx: 0 });
   expect(move(-200, -50)).toMatchObject({ colIdx: 700, subCol: 0, rowIdx: 0 });
+  expect(move(95, 3 * TALL_ROW)).toMatchObject({ rowIdx: 1 });
 });
 
 test('a pointer that has left the row before the drag begins gives nobody else’s time away', async () => {
@@ -257,6 +262,26 @@ test('an edge is pulled by days and by quarters of an hour, until the button is 
   point(TUESDAY);
   expect(entity).toMatchObject({ end_date: THURSDAY, hours: 5.5 });
   expect(engine.getState().changes).toMatchObject([{ id: '1', originalEntity: { hours: 4 } }]);
+});
+
+test('a task that is pulled longer grows with the pointer alone, though rows above it do, too', () => {
+  const { actions, findItem, point, props } = createGrid([
+    makeTask('1', { people_ids: [OTHER_ID] }),
+  ]);
+  const item = findItem('1', `person-${OTHER_ID}`);
+  point(MONDAY, { rowIdx: 1, hour: 4 });
+  actions.onItemResizeStart(item, 'B');
+  // By then the pointer may be on the next row.
+  point(MONDAY, { rowIdx: 0 });
+  expect(actions.getHeldRow()).toBe(1);
+
+  point(MONDAY, { rowIdx: 1, hour: 5 });
+  const [first, second] = makeBounds(2, TALL_ROW);
+  const bounds = [first, { ...second, offset: TALL_ROW + HOUR_HEIGHT }];
+  Object.assign(props.boundsHelperRef, { current: { bounds } });
+  Object.assign(props.scrollWrapperRef.current ?? {}, { scrollTop: HOUR_HEIGHT });
+  actions.onGridMove();
+  expect(item.entity.hours).toBe(5);
 });
 
 const ROW_HEIGHT = 100;
