@@ -30,6 +30,24 @@ const wish = (kind: Change<string>['kind'], text: string, found?: string) => {
 
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * SECOND);
 
+const loseWish = async () => {
+  const lost = wish('time', 'add');
+  lost.send.mockRejectedValue(new TypeError('Failed to fetch'));
+  await lost.press();
+  return lost;
+};
+
+/** The same once more, which is answered. Gives what takes back a late one. */
+const repeatWish = async (seconds = 0) => {
+  const second = wish('time', 'add');
+  const takeBack = vi.fn(async () => undefined);
+  const told = carryOut({ ...second, takeBack }).answer;
+  await pass(seconds);
+  second.answer();
+  await told;
+  return takeBack;
+};
+
 test('a stop waits for a save that hangs, at most for a minute in which the machine is awake', async () => {
   const save = wish('save', 'notes');
   const stop = wish('press', 'stop');
@@ -76,16 +94,9 @@ test('what may have been carried out is looked for before it is sent again', asy
 });
 
 test('what a lost attempt leads to after the next one is taken back, once it can be', async () => {
-  const first = wish('time', 'add');
-  first.send.mockRejectedValue(new TypeError('Failed to fetch'));
-  await first.press();
+  const first = await loseWish();
 
-  const second = wish('time', 'add');
-  const takeBack = vi.fn(async () => undefined);
-  const told = carryOut({ ...second, takeBack }).answer;
-  await pass(0);
-  second.answer();
-  await told;
+  const takeBack = await repeatWish();
   await pass(20);
   expect(takeBack).not.toHaveBeenCalled();
 
@@ -98,35 +109,21 @@ test('what a lost attempt leads to after the next one is taken back, once it can
 });
 
 test('what arrives while a long look is under way is taken back', async () => {
-  const first = wish('time', 'add');
-  first.send.mockRejectedValue(new TypeError('Failed to fetch'));
-  await first.press();
+  const first = await loseWish();
 
   first.find.mockImplementationOnce(async () => {
     await delay(100 * SECOND);
     return undefined;
   });
-  const second = wish('time', 'add');
-  const takeBack = vi.fn(async () => undefined);
-  const told = carryOut({ ...second, takeBack }).answer;
-  await pass(100);
-  second.answer();
-  await told;
+  const takeBack = await repeatWish(100);
   first.find.mockResolvedValueOnce('late');
   await pass(100);
   expect(takeBack.mock.calls).toEqual([['late', 'add']]);
 });
 
 test('nobody looks for ever when the last of three equal wishes stays without an answer', async () => {
-  const lost = wish('time', 'add');
-  lost.send.mockRejectedValue(new TypeError('Failed to fetch'));
-  await lost.press();
-  const second = wish('time', 'add');
-  const takeBack = vi.fn(async () => undefined);
-  const told = carryOut({ ...second, takeBack }).answer;
-  await pass(0);
-  second.answer();
-  await told;
+  const lost = await loseWish();
+  const takeBack = await repeatWish();
 
   await lost.press();
   lost.find.mockResolvedValue('found');

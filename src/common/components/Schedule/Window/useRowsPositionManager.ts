@@ -51,18 +51,6 @@ const placeRows = (
   });
 };
 
-/** Rows that open below one that is partly in sight come into sight, too. */
-const opensBelow = (
-  before: readonly RowPosition[],
-  now: readonly RowPosition[],
-  top: number,
-  scrollTop: number,
-): boolean => {
-  const row = before[top];
-  const isInSight = row && row.offset + row.size > scrollTop;
-  return Boolean(isInSight) && now.length > before.length && now[top]?.id === row?.id;
-};
-
 /** Rows that come or go above the view move none in it, unless it shows the first. */
 const getMovement = (
   before: readonly RowPosition[],
@@ -81,6 +69,8 @@ const isSamePosition = (a: RowPosition, b: RowPosition | undefined): boolean =>
 
 const areSamePositions = (a: readonly RowPosition[], b: readonly RowPosition[]): boolean =>
   a.length === b.length && a.every((position, index) => isSamePosition(position, b[index]));
+
+const NO_ROWS = { bounds: [], totalHeight: 0 };
 
 /** Renders anew for heights that move a row; most are as low as rows are anyway. */
 const useMovingHeights = (cells: CellStore, movesRows: () => boolean) => {
@@ -113,40 +103,41 @@ const useMovingHeights = (cells: CellStore, movesRows: () => boolean) => {
 
 export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPositionManager => {
   const { cells, rows, containerHeight, viewType, suvWeek } = inputs;
-  const lastPositions = useRef<readonly RowPosition[]>([]);
-  const lastHeight = useRef(0);
-  const anchor = findAnchor(lastPositions.current, inputs.scrollTop);
+  const lastManager = useRef<Pick<RowsPositionManager, 'bounds' | 'totalHeight'>>(NO_ROWS);
+  const anchor = findAnchor(lastManager.current.bounds, inputs.scrollTop);
 
   const measure = () => {
-    const last = lastPositions.current;
+    const last = lastManager.current.bounds;
     const getRowHeight = createRowHeightGetter({ ...inputs, cellsHeights: cells._heights });
     const positions = placeRows(rows, last, anchor, getRowHeight);
     return areSamePositions(positions, last) ? last : positions;
   };
   const bounds = measure();
-  useMovingHeights(cells, () => measure() !== lastPositions.current);
+  useMovingHeights(cells, () => measure() !== lastManager.current.bounds);
   const heldRow = inputs.getHeldRow?.();
   const isHeld = heldRow !== undefined;
-  const findStillRow = () => {
+  const findStillRow = (last: readonly RowPosition[]) => {
+    const top = last[anchor - 1];
+    if (!top || bounds.length <= last.length || bounds[anchor - 1]?.id !== top.id) return anchor;
+    // Rows that open below one that is partly in sight come into sight, too.
     const scrollTop = inputs.scrollWrapperRef.current?.scrollTop ?? 0;
-    const isOpened = opensBelow(lastPositions.current, bounds, anchor - 1, scrollTop);
-    return isOpened ? anchor - 1 : anchor;
+    return top.offset + top.size > scrollTop ? anchor - 1 : anchor;
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another view or week is measured anew
   const manager = useMemo(() => {
+    const last = lastManager.current;
     const end = bounds.at(-1);
     return {
       bounds,
       getRowRange: createRangeGetter(bounds, containerHeight),
-      delta: getMovement(lastPositions.current, bounds, heldRow ?? findStillRow()),
-      totalHeight: Math.max(end ? end.offset + end.size : 0, isHeld ? lastHeight.current : 0),
+      delta: getMovement(last.bounds, bounds, heldRow ?? findStillRow(last.bounds)),
+      totalHeight: Math.max(end ? end.offset + end.size : 0, isHeld ? last.totalHeight : 0),
     };
   }, [bounds, containerHeight, viewType, suvWeek, isHeld]);
 
   useLayoutEffect(() => {
-    lastPositions.current = manager.bounds;
-    lastHeight.current = manager.totalHeight;
+    lastManager.current = manager;
   }, [manager]);
 
   return manager;
