@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import { defineConfig } from 'vitest/config';
@@ -30,24 +31,34 @@ const E2E = {
   env: { TZ: NOON_ZONE },
 } as const;
 
-const KIT_SHARES = 4;
-/** The workbench's checks run side by side, each share in a browser of its own. */
-const kitProjects = Array.from({ length: KIT_SHARES }, (_, index) => ({
+/** A single one would run all files of "screens" with the same globals. */
+const WORKERS = Math.max(2, availableParallelism() - 1);
+
+/**
+ * The workbench's checks run side by side, each share in a browser of its own. Projects start in
+ * the order of their names, and these take longest.
+ */
+const kitProjects = Array.from({ length: WORKERS }, (_, index) => ({
   ...makeShared(),
   test: {
     ...E2E,
-    name: `kit ${index + 1}`,
+    name: `components ${index + 1}`,
     include: ['e2e/kit.test.ts'],
     globalSetup: ['e2e/serveKit.ts'],
-    env: { ...E2E.env, KIT_SHARE: `${index + 1}/${KIT_SHARES}` },
+    env: { ...E2E.env, KIT_SHARE: `${index + 1}/${WORKERS}` },
   },
 }));
+
+/** The storage that newer Nodes have of their own would keep out that of the test's window. */
+const DROP_STORAGE =
+  'data:text/javascript,delete globalThis.localStorage;delete globalThis.sessionStorage';
 
 /** On a busy machine a test that loads a whole program needs more than the usual 5 s. */
 const UNIT = { testTimeout: 30_000, restoreMocks: true, unstubGlobals: true };
 
 export default defineConfig({
   test: {
+    maxWorkers: WORKERS,
     projects: [
       ...kitProjects,
       {
@@ -70,6 +81,7 @@ export default defineConfig({
           ...UNIT,
           name: 'unit',
           environment: 'node',
+          execArgv: ['--import', DROP_STORAGE],
           include: ['{src,dev,build,scripts}/**/*.test.ts'],
         },
       },

@@ -3,8 +3,9 @@ import { createRequire } from 'node:module';
 import type { AxeResults, NodeResult } from 'axe-core';
 import type { Frame } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
+import { pressOnCard } from './daySteps';
 import { shareDesk } from './shareDesk';
-import { chooseProjectOffline, fillWeeks, openSamsDay, visitScreens } from './visitScreens';
+import { askToDelete, fillWeeks, openSamsDay, visitScreens } from './visitScreens';
 
 declare global {
   interface Window {
@@ -15,6 +16,7 @@ declare global {
 /** Text and ground that stay as they are though they are hard to read. */
 const GIVEN_COLORS = {
   'card of an amber project': '#ffffff on #ffb224',
+  'button that deletes': '#ffffff on #e5484d',
   'snackbar of a failure': '#ffffff on #e62768',
   'chosen day of the week': '#ffffff on #a6b3c7',
   'day off in the week': '#8290aa on #ffffff',
@@ -92,17 +94,15 @@ test('Tab leads down the cards as they lie, and keeps each clear of the bar belo
   expect(new Set(places).size).toBe(await cards.count());
 });
 
-test.each(['Escape', 'Enter'])(
-  '%s leaves a notice, and the focus is back where it was',
-  async (key) => {
+test.each([[['Escape']], [['Tab', 'Enter']]])(
+  '%s leaves a question, and the focus is back where it was',
+  async (keys) => {
     const { windowPage: page, page: desk } = getDesk();
     await openSamsDay(getDesk());
-    await page.getByTitle('Add a task').click();
-    await chooseProjectOffline(getDesk());
-    const notice = page.getByRole('dialog', { name: 'Notice' });
-    await notice.getByRole('button', { name: 'Close' }).and(page.locator(':focus')).waitFor();
-    await desk.keyboard.press(key);
-    await notice.waitFor({ state: 'detached' });
-    await page.getByRole('combobox', { name: 'Project' }).and(page.locator(':focus')).waitFor();
+    await pressOnCard(page, 'Checkout', 'Edit');
+    const { opener, question } = await askToDelete(getDesk());
+    for (const key of keys) await desk.keyboard.press(key);
+    await question.waitFor({ state: 'detached' });
+    await opener.and(page.locator(':focus')).waitFor();
   },
 );

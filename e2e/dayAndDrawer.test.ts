@@ -7,11 +7,17 @@ import { shareDay } from './shareDay';
 
 const getDesk = shareDay();
 
+/** Where it stands once it has stopped gliding. */
+const findBox = async (control: Locator) => {
+  const element = await control.elementHandle();
+  await element?.waitForElementState('stable');
+  return (await element?.boundingBox()) ?? expect.unreachable(`${control} is out of sight`);
+};
+
 /** Drags the day's first card sideways. */
 const swipe = async (dx: number) => {
   const { page: desk, windowPage: page } = getDesk();
-  const box = await getCard(page, 'Page templates').boundingBox();
-  if (!box) throw new Error('The card is out of sight');
+  const box = await findBox(getCard(page, 'Page templates'));
   const [x, y] = [box.x + box.width / 2, box.y + 10];
   await desk.mouse.move(x, y);
   await desk.mouse.down();
@@ -56,7 +62,7 @@ test('notes that the service refused come back, and are saved once it is well', 
 test('a day that is tabbed into while it slides in ends up in its place', async () => {
   const { windowPage: page, page: desk } = getDesk();
   const getLeft = async () => (await getCard(page, 'Page templates').boundingBox())?.x;
-  const left = await getLeft();
+  const { x: left } = await findBox(getCard(page, 'Page templates'));
   await swipe(41);
   await page.locator('h1', { hasNotText: 'Today' }).getByRole('button').click();
   await page.locator('header').getByRole('button', { name: 'Close' }).focus();
@@ -124,8 +130,7 @@ test('the rest of a double click leaves alone what its first half has brought', 
   await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
   await pressOnCard(page, 'Checkout', 'Edit');
   await details.getByRole('textbox', { name: 'Task notes' }).click();
-  const stop = await getButton('Stop timer').boundingBox();
-  if (!stop) throw new Error('The timer can’t be stopped');
+  const stop = await findBox(getButton('Stop timer'));
   // On the shade, which saves the notes.
   await desk.mouse.dblclick(stop.x + stop.width / 2, stop.y + stop.height / 2);
   await getButton('Save notes').waitFor({ state: 'detached' });

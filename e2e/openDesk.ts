@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import { chromium, type Frame, type Page } from 'playwright-core';
 import type { PageBridge } from '@/messenger/messages';
 import { findChromium } from '../scripts/findChromium.mjs';
 import { startProgram } from './startProgram';
@@ -31,11 +31,28 @@ export const makeUserFolder = async () => {
   };
 };
 
-const findFrame = async (page: Page, path: string) => {
-  const element = await page.waitForSelector(`iframe[src*="${path}"]`, { state: 'attached' });
+/**
+ * Waits for the first screen of a page that `leavePage` hasn't left. Until then a page asks the
+ * shell who is signed in, and moves to addresses of its own.
+ */
+const seeScreen = (page: Frame) =>
+  page
+    .locator('html:not([data-left]) #root :is(button, input)')
+    .first()
+    .waitFor({ state: 'attached' });
+
+/** Does what brings the window a new page, and waits until that one shows a screen. */
+export const leavePage = async (page: Frame, leave: () => Promise<unknown>) => {
+  await page.evaluate(() => document.documentElement.setAttribute('data-left', ''));
+  await leave();
+  await seeScreen(page);
+};
+
+const findWindowPage = async (page: Page) => {
+  const element = await page.waitForSelector('iframe[src*="/page/"]', { state: 'attached' });
   const frame = await element.contentFrame();
-  if (!frame) throw new Error(`${path} has no frame`);
-  await frame.waitForFunction(() => 'api' in window);
+  if (!frame) throw new Error('The window has no page');
+  await seeScreen(frame);
   return frame;
 };
 
@@ -52,7 +69,7 @@ const showDesk = async (page: Page, program: Program) => {
     icon: page.locator('#tray'),
     trayWindow: page.locator('section:has(iframe[src*="/page/"])'),
     aboutWindows: page.locator('section:has(iframe[src*="/About/"])'),
-    windowPage: await findFrame(page, '/page/'),
+    windowPage: await findWindowPage(page),
     async close() {
       await program.kill();
       await page.close();

@@ -1,5 +1,5 @@
 import type { TestProject } from 'vitest/node';
-import { buildKit } from '../dev/kit/openKit';
+import { buildKit } from '../dev/kit/buildKit';
 import { servePageFiles } from '../dev/servePageFiles';
 
 declare module 'vitest' {

@@ -1,7 +1,7 @@
 import type { Frame } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
-import { awaitTurnAtRedirectPort } from '@/shell/testing/awaitTurnAtRedirectPort';
 import { PASSWORD } from '../dev/service/company/signIns';
+import { awaitTurnAtRedirectPort } from './awaitTurnAtRedirectPort';
 import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
 import {

@@ -1,6 +1,6 @@
 import type { Frame } from 'playwright-core';
 import { PASSWORD } from '../dev/service/company/signIns';
-import type { Desk } from './openDesk';
+import { type Desk, leavePage } from './openDesk';
 
 export const SAM = 'sam@harbourlane.example';
 /** Owns two companies, Harbour Lane and Pier Nine. */
@@ -9,11 +9,8 @@ export const OLIVIA = 'olivia@harbourlane.example';
 export const press = (page: Frame, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
 
-export const reload = async (page: Frame) => {
-  const reloaded = page.waitForNavigation();
-  await page.evaluate(() => window.api.send('window-reload'));
-  await reloaded;
-};
+export const reload = (page: Frame) =>
+  leavePage(page, () => page.evaluate(() => window.api.send('window-reload')));
 
 /** Opens the window as on a machine that nobody has signed in on yet. */
 export const openSignIn = async ({ windowPage: page, trayWindow, icon }: Desk) => {
@@ -40,18 +37,24 @@ export const readIntroduction = async (page: Frame) => {
 export const pickTeam = (page: Frame, team: string) =>
   page.getByRole('button', { name: team }).click();
 
-/** From the day of one team to the start of the page for the other. */
-export const switchTo = async (page: Frame, team: string) => {
-  const reloaded = page.waitForNavigation();
-  await pickTeam(page, team);
-  await reloaded;
-};
+/** From the day of one team to the first screen of the other. */
+export const switchTo = (page: Frame, team: string) => leavePage(page, () => pickTeam(page, team));
 
-/** Waits for the day of somebody in this team, which the day itself doesn't name. */
-export const seeDay = async (page: Frame, team: string) => {
+/** Waits until somebody in this team is at their day, which doesn't name it. */
+export const seeTeam = async (page: Frame, team: string) => {
   const isTeam = (name: string) => window.reduxStore?.getState().currentUser.company_name === name;
   await page.waitForFunction(isTeam, team);
   await page.getByRole('button', { name: 'Menu' }).waitFor();
+};
+
+/** The cards of a day, or what stands in place of them. */
+export const findContent = (page: Frame) =>
+  page.locator('[role=group], :text("any tasks assigned")').first();
+
+/** As `seeTeam`, and the day has its content. */
+export const seeDay = async (page: Frame, team: string) => {
+  await seeTeam(page, team);
+  await findContent(page).waitFor({ state: 'attached' });
 };
 
 /** All that somebody new does until their day is there. */

@@ -6,6 +6,7 @@ import { reload, SAM } from './signInSteps';
 
 const TEMPLATES = 'Page templates';
 const CHECKOUT = 'Checkout';
+const PATIENCE = { timeout: 15_000 };
 
 const getDesk = shareDay();
 
@@ -15,11 +16,21 @@ const isRunning = (task: string) =>
   getCard(getDesk().windowPage, task).getByText('Timer is running...').isVisible();
 const seeRunning = (...tasks: string[]) =>
   expect
-    .poll(async () => [await isRunning(TEMPLATES), await isRunning(CHECKOUT)], { timeout: 15_000 })
+    .poll(async () => [await isRunning(TEMPLATES), await isRunning(CHECKOUT)], PATIENCE)
     .toEqual([TEMPLATES, CHECKOUT].map((task) => tasks.includes(task)));
 
-/** Shortly after the day has come up the page asks what it has missed, and so learns what else runs. */
-const waitUntilCaughtUp = () => getDesk().windowPage.waitForTimeout(3000);
+/**
+ * Shortly after the day has come up the page asks what it has missed, and so learns what else runs.
+ * Each time it asks for the running timers and for the others.
+ */
+const waitUntilCaughtUp = () => {
+  const countAnswers = () =>
+    performance.getEntriesByType('resource').filter(({ name }) => name.includes('/timer?active='))
+      .length;
+  return expect
+    .poll(() => getDesk().windowPage.evaluate(countAnswers), PATIENCE)
+    .toBeGreaterThan(3);
+};
 
 const openDetails = async (task: string) => {
   const { windowPage: page } = getDesk();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { PASSWORD, SIGN_INS } from '../dev/service/company/signIns';
 import { shareDesk } from './shareDesk';
+import { reload } from './signInSteps';
 
 const getDesk = shareDesk();
 
@@ -91,10 +92,7 @@ test('a reload gives a new page and forgets the running time', async () => {
   const { icon, windowPage } = getDesk();
   await windowPage.evaluate(() => window.api.send('tray-time', '02:00'));
   await expect.poll(() => icon.textContent(), { timeout: 10_000 }).toContain('02');
-  const reloaded = windowPage.waitForNavigation();
-  await windowPage.evaluate(() => window.api.send('window-reload'));
-  await reloaded;
-  await windowPage.waitForFunction(() => 'api' in window);
+  await reload(windowPage);
   await expect.poll(() => icon.locator('span').textContent(), { timeout: 10_000 }).toBe('');
 });
 

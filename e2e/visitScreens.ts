@@ -19,18 +19,15 @@ export const openSamsDay = async (desk: SharedDesk) => {
   await getCard(page, 'Page templates').waitFor();
 };
 
-/** In the open "Add a task": its task names can't be loaded, and a notice says so. */
-export const chooseProjectOffline = async ({
-  windowPage: page,
-  page: desk,
-  service,
-}: SharedDesk) => {
-  service.fail({ path: 'task-meta', lost: 'before', times: Number.POSITIVE_INFINITY });
-  await page.getByRole('combobox', { name: 'Project' }).focus();
-  await desk.keyboard.type('ordering');
+/** The details of a task with logged time, and the question that its first "Delete" asks. */
+export const askToDelete = async ({ windowPage: page, page: desk }: SharedDesk) => {
+  const opener = page.getByLabel('Task details').getByRole('button', { name: 'Delete' }).first();
+  await opener.focus();
   await desk.keyboard.press('Enter');
-  await page.getByRole('dialog', { name: 'Notice' }).waitFor();
-  service.recover();
+  const question = page.getByRole('dialog', { name: 'Delete time entry?' });
+  // It takes the focus once it is there.
+  await question.getByRole('button', { name: 'Delete' }).and(page.locator(':focus')).waitFor();
+  return { opener, question };
 };
 
 /** Goes through the program, and calls `look` on each of its screens as it comes to stand there. */
@@ -64,10 +61,7 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   await page.getByRole('button', { name: 'Add a task' }).click();
   await page.getByRole('combobox', { name: 'Project' }).waitFor();
   await look('add a task');
-  await chooseProjectOffline(desk);
-  await look('notice');
-  // The notice, the list of the field that has the focus again, and the sheet.
-  for (const _ of ['notice', 'list', 'sheet']) await keyboard.press('Escape');
+  await press(page, 'Cancel');
   await openSheet.waitFor({ state: 'detached' });
 
   await pressOnCard(page, 'Checkout', 'Edit');
@@ -75,6 +69,10 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   const notes = details.getByRole('textbox', { name: 'Task notes' });
   await notes.waitFor();
   await look('entries');
+  const { question } = await askToDelete(desk);
+  await look('question');
+  await keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
   await notes.click();
   await details.getByRole('button', { name: 'Save notes' }).waitFor();
   await look('notes');

@@ -114,7 +114,9 @@ export const serveDesk = (wantedPort: number) =>
       const body = await readPath(path, request.headers.host ?? '').catch(() => undefined);
       if (body === undefined) return response.writeHead(404).end();
       const type = CONTENT_TYPES[extname(path)] ?? CONTENT_TYPES['.html'];
-      response.writeHead(200, { 'content-type': type, 'cache-control': 'no-store' }).end(body);
+      // A built asset that changes gets another name.
+      const cache = path.includes('/assets/') ? 'max-age=3600' : 'no-store';
+      response.writeHead(200, { 'content-type': type, 'cache-control': cache }).end(body);
     });
 
     server.on('upgrade', (request, socket, head) => {

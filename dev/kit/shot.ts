@@ -3,7 +3,8 @@ import { chromium } from 'playwright-core';
 import { lightThemeClass } from '@/libs/theme/themeClasses';
 import { findChromium } from '../../scripts/findChromium.mjs';
 import { servePageFiles } from '../servePageFiles';
-import { buildKit, listenForComplaints, openKit } from './openKit';
+import { buildKit } from './buildKit';
+import { listenForComplaints, openKit } from './openKit';
 
 const [entry, file, scale = '2'] = process.argv.slice(2);
 const names = readdirSync(`${import.meta.dirname}/entries`).flatMap(

@@ -2,14 +2,30 @@ import { formatToTavroDate } from '@/libs/dates/dateText';
 import { createCalendar } from '../../dev/service/company/calendar';
 import { startService } from '../../dev/service/startService';
 import { launchBrowser } from '../openDesk';
-import { seeDay } from '../signInSteps';
+import { findContent, seeTeam } from '../signInSteps';
 import { type Days, listDifferences } from './listDifferences';
 import { makeWork } from './makeWork';
 import { type OpenDay, openDay, type SignedIn } from './openDay';
 import { readDay } from './readDay';
-import type { Situation } from './situations';
-import { makeStage } from './stage';
+import { makeStage, type Step } from './stage';
 import { getServiceSums, NOTHING } from './sums';
+
+export type Situation = {
+  name: string;
+  /** What everybody has seen before it happens. */
+  before?: Step;
+  change: Step;
+  /** Nothing tells the window that has missed it that its connection is dead. */
+  isAsleep?: true;
+  /** Afterwards the day is the next one. */
+  isTomorrow?: true;
+  /** Nothing is left of the day, whatever the service has logged. */
+  isEmpty?: true;
+  /** Takes nothing from the day and adds nothing to it. */
+  isUnseen?: true;
+  /** Takes back what would change the day for the other situations. */
+  back?: Step;
+};
 
 /** How long the windows may take until they agree. */
 const PATIENCE = Number(process.env.DAY_PATIENCE ?? 20_000);
@@ -18,9 +34,9 @@ const FIRST_ID = 5001;
 const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 
 const see = async ({ page }: OpenDay) => {
-  await seeDay(page.mainFrame(), 'Harbour Lane');
+  await seeTeam(page.mainFrame(), 'Harbour Lane');
   // Whoever finds no day at all has waited in vain, and is compared like the others.
-  const content = page.locator('[role=group], #empty').first();
+  const content = findContent(page.mainFrame());
   await content.waitFor({ state: 'attached', timeout: PATIENCE }).catch(() => {});
 };
 

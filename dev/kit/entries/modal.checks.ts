@@ -32,15 +32,25 @@ export default {
   'the focus comes back however many menus and dialogs have followed each other': async (page) => {
     const opener = page.getByRole('button', { name: 'More' });
     const dialog = page.getByRole('dialog');
-    await opener.press('Enter');
-    await page.getByRole('button', { name: 'Archive' }).press('Enter');
-    for (const question of ['Its tasks too?', 'For everybody?']) {
-      await dialog.getByText(question).waitFor();
-      await page.keyboard.press('Tab');
-      await page.keyboard.press('Enter');
-    }
-    await dialog.waitFor({ state: 'detached' });
-    await opener.and(page.locator(':focus')).waitFor();
+    const answerAll = async () => {
+      await opener.press('Enter');
+      await page.getByRole('button', { name: 'Archive' }).press('Enter');
+      for (const question of ['Its tasks too?', 'For everybody?']) {
+        await dialog.getByText(question).waitFor();
+        await page.keyboard.press('Tab');
+        await page.keyboard.press('Enter');
+      }
+      await dialog.waitFor({ state: 'detached' });
+      await opener.and(page.locator(':focus')).waitFor();
+    };
+    await answerAll();
+
+    // Who is quick leaves the menu before it has begun to fade in.
+    await page.addStyleTag({ content: '* { animation-duration: 9s !important }' });
+    await page.evaluate(() =>
+      window.addEventListener('animationstart', (event) => event.stopPropagation(), true),
+    );
+    await answerAll();
   },
 
   'the Enter that opens a dialog is not its answer': async (page) => {

@@ -15,21 +15,26 @@ import {
 
 const AMARA = 'Amara Osei';
 const PATIENCE = { timeout: 10_000 };
-/** In ms; enough for a second edit. */
-const SLOW = 3000;
 
-/** Keeps the answer to the next edit of a task back. */
-const holdNextAnswer = (page: Page) =>
-  page.evaluate((wait) => {
+/** Keeps the answer to the next edit of a task back until what this returns is called. */
+const holdNextAnswer = async (page: Page) => {
+  const release = await page.evaluateHandle(() => {
+    let resolve = () => {};
+    const released = new Promise<void>((give) => {
+      resolve = give;
+    });
     const fetchNow = globalThis.fetch;
     globalThis.fetch = async (input, options) => {
       if (!options?.method || options.method === 'GET') return fetchNow(input, options);
       globalThis.fetch = fetchNow;
       const answer = await fetchNow(input, options);
-      await new Promise((resolve) => setTimeout(resolve, wait));
+      await released;
       return answer;
     };
-  }, SLOW);
+    return { resolve };
+  });
+  return () => release.evaluate(({ resolve }) => resolve());
+};
 
 /** The store holds the weeks in sight. */
 const expectInStep = (page: Page) =>
@@ -44,7 +49,7 @@ export default {
   'of two quick moves the second stays, though the first is refused later': async (page) => {
     await stopGliding(page);
     const before = await findItem(page, AMARA, 'Page templates');
-    await holdNextAnswer(page);
+    const release = await holdNextAnswer(page);
     await page.evaluate(() => {
       console.error = () => undefined;
       team.service.fail({
@@ -60,6 +65,7 @@ export default {
     };
     await move();
     await move();
+    await release();
     const findDays = async () =>
       Math.round(((await findItem(page, AMARA, 'Page templates')).x - before.x) / DAY_WIDTH);
     await expect.poll(findDays, PATIENCE).toBe(2);
@@ -73,15 +79,18 @@ export default {
     const countItems = () => page.getByText('Page templates').count();
     const count = await countItems();
     const place = at(await findItem(page, AMARA, 'Page templates'));
-    await holdNextAnswer(page);
+    const release = await holdNextAnswer(page);
     await page.evaluate(() => team.service.forgetCalls());
     await page.keyboard.press('d');
     await press(page, place);
     await press(page, place);
     await expect.poll(countItems, PATIENCE).toBe(count - 1);
     expect(await readEdits(page)).toEqual(['DELETE tasks']);
-    await page.waitForTimeout(SLOW);
-    expect(await countItems()).toBe(count - 1);
+    await release();
     await expectInStep(page);
+    // Another would go out by then.
+    await page.waitForTimeout(300);
+    expect(await readEdits(page)).toEqual(['DELETE tasks']);
+    expect(await countItems()).toBe(count - 1);
   },
 } satisfies Checks;

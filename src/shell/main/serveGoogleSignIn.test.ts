@@ -1,13 +1,34 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { createServer } from 'node:net';
+import { type AddressInfo, createServer, Server } from 'node:net';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
-import { awaitTurnAtRedirectPort } from '../testing/awaitTurnAtRedirectPort';
 import { startShell } from '../testing/startShell';
 
-beforeEach(async () => {
+const REDIRECT_PORT = 42813;
+
+const { listen } = Server.prototype;
+const getPort = (server: Server) => (server.address() as AddressInfo).port;
+
+/** Where the shell listens in place of the redirect port, which another program may be using. */
+let port: number;
+
+/** To any free port, unless one is named. */
+const moveRedirectPort = (newPort = 0) => {
+  vi.spyOn(Server.prototype, 'listen').mockImplementation(function (this: Server, ...asked) {
+    const [askedPort, ...rest] = asked as unknown[];
+    this.once('listening', () => {
+      port = getPort(this);
+    });
+    return Reflect.apply(listen, this, [
+      askedPort === REDIRECT_PORT ? newPort : askedPort,
+      ...rest,
+    ]);
+  });
+};
+
+beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  await awaitTurnAtRedirectPort();
+  moveRedirectPort();
 });
 
 const startSignIn = async () => {
@@ -16,7 +37,7 @@ const startSignIn = async () => {
   await vi.waitFor(() => expect(desktop.shell.openExternal).toHaveBeenCalled());
   const address = new URL(desktop.shell.openExternal.mock.calls[0]?.[0] ?? '');
   const redirect = (query: Record<string, string>) =>
-    fetch(`${address.searchParams.get('redirect_uri')}?${new URLSearchParams(query)}`, {
+    fetch(`http://127.0.0.1:${port}/callback?${new URLSearchParams(query)}`, {
       redirect: 'manual',
     });
   const { send: sentToPage } = desktop.mainWindow.webContents;
@@ -31,7 +52,7 @@ const startSignIn = async () => {
 
 it('hands the page the access token alone, in a visible window', async () => {
   const { window, query, redirect, sentToPage, net, shell, send } = await startSignIn();
-  expect(query.get('redirect_uri')).toBe('http://127.0.0.1:42813/callback');
+  expect(query.get('redirect_uri')).toBe(`http://127.0.0.1:${REDIRECT_PORT}/callback`);
   expect(query.get('scope')).toBe('profile email');
   net.fetch.mockResolvedValue(Response.json({ access_token: 'access', refresh_token: 'refresh' }));
   sentToPage.mockImplementation(() => expect(window.isVisible()).toBe(true));
@@ -41,7 +62,7 @@ it('hands the page the access token alone, in a visible window', async () => {
   expect(shell.openExternal.mock.calls[1]).toEqual(shell.openExternal.mock.calls[0]);
 
   expect((await redirect({ state: 'forged', code: 'theirs' })).status).toBe(404);
-  expect((await fetch('http://127.0.0.1:42813//')).status).toBe(404);
+  expect((await fetch(`http://127.0.0.1:${port}//`)).status).toBe(404);
   expect(net.fetch).not.toHaveBeenCalled();
 
   const answer = await redirect({ state: query.get('state') ?? '', code: 'mine' });
@@ -62,8 +83,9 @@ it('hands the page the access token alone, in a visible window', async () => {
 });
 
 it('says when it can’t begin', async () => {
-  const other = createServer().listen(42813, '127.0.0.1');
+  const other = createServer().listen(0, '127.0.0.1');
   await once(other, 'listening');
+  moveRedirectPort(getPort(other));
   const { send, shell, mainWindow } = await startShell();
   send('request:google-token', null);
   const { send: sentToPage } = mainWindow.webContents;

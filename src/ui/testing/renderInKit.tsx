@@ -1,7 +1,8 @@
 import { i18n } from '@lingui/core';
-import { cleanup, render } from '@testing-library/react';
+import { cleanup, configure, getConfig, render } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactElement } from 'react';
+import { unstable_IdlePriority, unstable_scheduleCallback } from 'scheduler';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { KitProviders } from './KitProviders';
 
@@ -11,6 +12,36 @@ export const NOW = new Date('2024-05-15T09:00:00Z');
 const advanceTimersByTime = (duration: number) => {
   if (vi.isFakeTimers()) vi.advanceTimersByTime(duration);
 };
+
+const { asyncWrapper, getElementError } = getConfig();
+
+/** Characters; a search in vain would list every role and element of the page. */
+const LONGEST_MESSAGE = 1500;
+
+const tellBriefly: typeof getElementError = (message, container) => {
+  const error = getElementError(message, container);
+  error.message = error.message.slice(0, LONGEST_MESSAGE);
+  // Else it points here, not to the test.
+  Error.captureStackTrace(error, tellBriefly);
+  return error;
+};
+
+const waitForReact = () =>
+  new Promise<void>((resolve) => {
+    unstable_scheduleCallback(unstable_IdlePriority, () => resolve());
+  });
+
+// React draws what follows a promise in tasks of its own. Who looks right after a press would
+// otherwise see it or not, depending on Node and on how busy the machine is.
+configure({
+  getElementError: tellBriefly,
+  asyncWrapper: (work) =>
+    asyncWrapper(async () => {
+      const result = await work();
+      await waitForReact();
+      return result;
+    }),
+});
 
 beforeEach(() => {
   vi.setSystemTime(NOW);

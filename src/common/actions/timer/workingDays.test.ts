@@ -1,10 +1,7 @@
-import { afterAll, beforeAll, beforeEach, test, vi } from 'vitest';
+import { afterAll, test, vi } from 'vitest';
 import { fakeTimeLimits } from './testing/fakeTimeLimits';
 import type { Program } from './testing/machine';
 import { workOneDay } from './testing/workingDay';
-
-/** For each machine two, which take turns when the program is quit and started again. */
-const programs: Program[][] = [];
 
 const loadProgram = async (disk: Program['disk']): Promise<Program> => {
   vi.resetModules();
@@ -19,23 +16,26 @@ const loadProgram = async (disk: Program['disk']): Promise<Program> => {
   return program;
 };
 
-beforeAll(async () => {
+/** For each machine two, which take turns when the program is quit and started again. */
+const loadPrograms = async () => {
+  const programs: Program[][] = [];
   for (let count = 0; count < 2; count += 1) {
     const disk: Program['disk'] = new Map();
     programs.push([await loadProgram(disk), await loadProgram(disk)]);
   }
-  vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
-});
+  return programs;
+};
+
 afterAll(() => {
   vi.useRealTimers();
-});
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockReturnValue();
-  fakeTimeLimits();
 });
 
 // `SEED=23` repeats one day, `DAYS=5000` works more of them, from that seed on if one is given.
 test('two machines and a bad network run no timer twice and lose no minute', async () => {
+  const programs = await loadPrograms();
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
+  vi.spyOn(console, 'error').mockReturnValue();
+  fakeTimeLimits();
   const { SEED, DAYS = SEED ? 1 : 150 } = process.env;
   const failures: [seed: number, cause: unknown][] = [];
   for (let day = 0; day < Number(DAYS); day += 1) {

@@ -130,18 +130,20 @@ test('a card comes into the drawer, which follows its entry and lets go of it', 
     act(async () => {
       store.dispatch({ type: LOGGED_TIME_DELETED, id, createdAt: Date.now() });
     });
+  const awaitText = (text: string) => waitFor(() => expect(drawer.textContent).toContain(text));
   await put({ task_name: 'Renamed' });
-  expect(drawer.textContent).toContain('Renamed');
+  await awaitText('Renamed');
 
   // The planned task is back, until something is logged on it again.
   await remove('lt90');
-  expect(drawer.textContent).toContain('User interviews');
+  await awaitText('User interviews');
   await put({ logged_time_id: 'lt92', task_name: 'Logged anew' });
-  expect(drawer.textContent).toContain('Logged anew');
+  await awaitText('Logged anew');
 
   await put({ logged_time_id: 'lt92', task_name: 'Unplanned', task_id: null });
+  await awaitText('Unplanned');
   await remove('lt92');
-  expect(drawer.textContent).toContain('Select a task to start');
+  await awaitText('Select a task to start');
 });
 
 test('what is typed keeps its entry in the drawer, whatever starts or goes meanwhile', async () => {

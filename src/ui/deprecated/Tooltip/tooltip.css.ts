@@ -69,6 +69,8 @@ export const popoverContent = style({
   ...box,
   filter: 'drop-shadow(0 3px 5px rgba(9, 30, 66, 0.15))',
   selectors: {
+    // Else one that closes before it has begun to fade in stays, and the focus may go there.
+    '&[data-state="closed"]': { animation: 'none' },
     '&.task-chain': taskChain,
     '&.menu': {
       ...VE_E150,

@@ -1,0 +1,21 @@
+import type { Plugin } from 'vite';
+import { buildPageFiles } from '../pageFiles';
+import config from './vite.config';
+
+/** Leaves out all entries but one: quicker, and safe from what is half written elsewhere. */
+const onlyEntry = (name: string): Plugin => ({
+  name: 'only-entry',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /loadEntries\.ts$/ },
+    handler: (code) => code.replace('entries/*.tsx', `entries/${name}.tsx`),
+  },
+});
+
+export const buildKit = (entry?: string) =>
+  buildPageFiles({
+    ...config,
+    configFile: false,
+    logLevel: 'error',
+    plugins: [config.plugins, entry ? onlyEntry(entry) : []],
+  });
