@@ -52,8 +52,8 @@ export default {
     await trigger.focus();
     expect(await type('#FFB', 'Enter')).toEqual(['FFB', 'FFB']);
     expect(await type('12 34', 'Enter')).toEqual(['FFB', 'FFB']);
-    expect(await type('ed5f00', 'Escape')).toEqual(['ed5f00', 'FFB']);
-    expect(await type('ed', 'Tab')).toEqual(['FFB', 'FFB']);
+    expect(await type('ed5f00', 'Escape')).toEqual(['ed5f00', '3451b2']);
+    expect(await type('ed', 'Tab')).toEqual(['3451b2', '3451b2']);
     // On to the next field.
     await getField(page, 1).trigger.and(page.locator(':focus')).waitFor();
   },

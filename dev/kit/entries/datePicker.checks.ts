@@ -86,6 +86,6 @@ export default {
     expect(await time.inputValue()).toBe('9:16pm');
     await time.fill('');
     await page.keyboard.press('Tab');
-    expect(await time.inputValue()).toBe('9:16pm');
+    expect(await time.inputValue()).toBe('2:00pm');
   },
 } satisfies Checks;

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Timer } from '@/libs/types/timer';
 import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
+import { Modal } from '@/ui/deprecated/Modal';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { TimerRow } from './TimerRow';
 
@@ -93,6 +94,17 @@ test('times that somebody else gives the entry are shown, but never in place of 
   expect(getTexts()).toEqual(['02:00', '09:00am', '10:']);
   await press('Escape');
   expect(getTexts()).toEqual(['03:00', '09:00am', '12:00pm']);
+});
+
+test('Escape answers the dialog over the row, and leaves what is typed', async () => {
+  const { user } = renderRow();
+  await user.click(screen.getByLabelText('Edit'));
+  type('End', '11:00am');
+  const onClose = vi.fn();
+  renderInKit(<Modal isOpen onClose={onClose} />);
+  await press('Escape');
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
 });
 
 test('only the first fault is told, until something changes', async () => {

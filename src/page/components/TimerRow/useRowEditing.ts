@@ -39,6 +39,10 @@ export interface RowEditing {
 const isInDialog = (target: EventTarget | null) =>
   target instanceof Element && target.closest('[role="dialog"], dialog') !== null;
 
+/** Then the keys are for the dialog. */
+const isUnderDialog = () =>
+  document.querySelector('dialog[open], [aria-modal]:not([inert])') !== null;
+
 /** The life of a row: at rest, being edited, being saved. */
 export const useRowEditing = ({
   timer,
@@ -129,7 +133,7 @@ export const useRowEditing = ({
     // While digits are being composed, both keys belong to them.
     if (event.isComposing) return;
     const isConfirmed = event.key === 'Enter' && document.activeElement instanceof HTMLInputElement;
-    if (!isEditing || !(isConfirmed || event.key === 'Escape')) return;
+    if (!isEditing || !(isConfirmed || event.key === 'Escape') || isUnderDialog()) return;
     // Else the same press goes on to the button that gets the focus.
     event.preventDefault();
     if (isConfirmed) submit(true);

@@ -1,22 +1,31 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { getShortcutName } from '@/ui/deprecated/Hotkeys/getShortcutName';
 import { useOpeners } from '@/ui/helpers/useOpeners';
 import { useDoubleClickEnd } from './useDoubleClickEnd';
 
-type Layer = { order: number; isClosable: boolean; close: (event: KeyboardEvent) => void };
+type Layer = {
+  order: number;
+  answers: (event: KeyboardEvent) => boolean | undefined;
+  close: (event: KeyboardEvent) => void;
+};
 
 /** All that lie over the page, the topmost last. */
 const layers: Layer[] = [];
 let lastOrder = 0;
-/** Whether the key that is held down has closed a layer: it closes one, however long it's held. */
+/** What the key that is held down was pressed over: it closes one layer, however long it's held. */
+let topAtPress: Layer | undefined;
 let isAnswered = false;
 
 const closeTopmost = (event: KeyboardEvent) => {
   if (event.isComposing || getShortcutName(event) !== 'Escape') return;
   const top = layers.at(-1);
   const isBrowsersOwn = !!document.querySelector('dialog[open]');
-  if (!event.repeat) isAnswered = isBrowsersOwn || !!top?.isClosable;
+  if (event.repeat) isAnswered ||= top !== topAtPress;
+  else {
+    topAtPress = top;
+    isAnswered = isBrowsersOwn || !!top?.answers(event);
+  }
   if (!isAnswered) return;
   event.stopPropagation();
   // One of the browser's own lies over all others, and closes by itself.
@@ -33,19 +42,23 @@ export type LayerHandle = {
 
 type EscapeLayerProps = {
   ref?: Ref<LayerHandle>;
-  /** Without it, the layer stays open and what has the focus hears of the key. */
+  /** Without it, the key goes on to what has the focus and to whoever listens. */
   onEscape?: (event: KeyboardEvent) => void;
+  /** Answers the key by itself while it has the focus. */
+  field?: RefObject<HTMLElement | null>;
 };
 
 /**
  * Draws nothing. Stands in whatever opens over something else, for as long as that is open; of all
  * such layers Escape closes the topmost alone, wherever the focus is.
  */
-export const EscapeLayer = ({ ref, onEscape }: EscapeLayerProps) => {
+export const EscapeLayer = ({ ref, onEscape, field }: EscapeLayerProps) => {
   // While drawing, since a layer that opens together with what it holds lies below it.
   const [order] = useState(() => ++lastOrder);
   const close = useCallbackRef(onEscape);
-  const isClosable = !!onEscape;
+  const answers = useCallbackRef(
+    ({ target }: KeyboardEvent) => !!onEscape && target !== field?.current,
+  );
   useDoubleClickEnd();
   useOpeners();
   useImperativeHandle(ref, () => {
@@ -57,7 +70,7 @@ export const EscapeLayer = ({ ref, onEscape }: EscapeLayerProps) => {
   }, [order]);
 
   useLayoutEffect(() => {
-    const layer = { order, isClosable, close };
+    const layer = { order, answers, close };
     layers.push(layer);
     layers.sort((one, other) => one.order - other.order);
     // Before anybody else. It stays, since the key may be held down longer than there are layers.
@@ -65,7 +78,7 @@ export const EscapeLayer = ({ ref, onEscape }: EscapeLayerProps) => {
     return () => {
       layers.splice(layers.indexOf(layer), 1);
     };
-  }, [order, isClosable, close]);
+  }, [order, answers, close]);
 
   return null;
 };

@@ -1,11 +1,4 @@
-import {
-  type KeyboardEvent,
-  type ReactElement,
-  type Ref,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type KeyboardEvent, type ReactElement, type Ref, useRef, useState } from 'react';
 import { DEFAULT_PALETTE } from '@/libs/constants/colors';
 import { useControllableState } from '@/libs/hooks/useControllableState';
 import { t } from '@/libs/i18n/t';
@@ -63,19 +56,10 @@ const ColorPickerDropdown = ({
     defaultColors ?? (highContrastDefaultColors ? HIGH_CONTRAST_PALETTE : DEFAULT_PALETTE),
   );
   const fallbackColor = palette[0] ?? '';
+  const [initialColor] = useState(value || fallbackColor);
   const panel = useRef<HTMLDivElement>(null);
-  /** The colour before any was typed in this menu. */
-  const lastColor = useRef<string>(undefined);
-  useEffect(() => {
-    if (!isOpen) lastColor.current = undefined;
-  }, [isOpen]);
 
   const close = () => setIsOpen(false);
-
-  const handleType = (color: string) => {
-    lastColor.current ??= value || fallbackColor;
-    onChange(color);
-  };
 
   const handleSelect = (color: string) => {
     // Lists of past colours may hold anything.
@@ -97,7 +81,7 @@ const ColorPickerDropdown = ({
 
   const closeByEscape = ({ target }: Event) => {
     const isInText = target instanceof HTMLInputElement && target.type === 'text';
-    if (isInText && lastColor.current !== undefined) onChange(lastColor.current);
+    if (isInText) onChange(initialColor);
     close();
   };
 
@@ -122,7 +106,6 @@ const ColorPickerDropdown = ({
           recentColors={recentColors}
           disableCustomColors={disableCustomColors}
           onChange={onChange}
-          onType={handleType}
           onSelect={handleSelect}
           handleKeyDown={handleKeyDown}
         />

@@ -27,8 +27,6 @@ export type ColorPickerMenuProps = {
   recentColors?: readonly string[];
   disableCustomColors?: boolean;
   onChange: (color: string) => void;
-  /** Takes the place of `onChange` for typed colours. */
-  onType?: (color: string) => void;
   /** Follows `onChange` when a swatch was chosen. */
   onSelect: (color: string) => void;
   handleKeyDown: KeyboardEventHandler<HTMLInputElement>;
@@ -47,7 +45,6 @@ export const ColorPickerMenu = ({
   recentColors = [],
   disableCustomColors = false,
   onChange,
-  onType = onChange,
   onSelect,
   handleKeyDown,
 }: ColorPickerMenuProps) => {
@@ -83,7 +80,7 @@ export const ColorPickerMenu = ({
         <ColorPickerInput
           id={hexInputId}
           value={value}
-          onChange={onType}
+          onChange={onChange}
           onKeyDown={handleKeyDown}
         />
       </>

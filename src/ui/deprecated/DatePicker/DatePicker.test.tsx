@@ -96,27 +96,18 @@ test('an emptied field is cleared at once, and its keys do no harm', async () =>
   expect(getInput().value).toBe('09 Mar 2024');
 });
 
-test('what is typed outlives other drawings and the changes of others', async () => {
+test('what is typed outlives the same day given anew, and gives way to another', async () => {
   const { user, onChange, rerender } = open();
   const show = (value: Date) => rerender(<DatePicker value={value} onChange={onChange} />);
-  const leave = () => act(() => getInput().blur());
   await user.click(getInput());
   type('10 Ma');
   show(day(7));
-  show(day(20));
   expect(getInput().value).toBe('10 Ma');
   type('10 Mar 2024');
-  show(day(21));
-  leave();
-  await vi.waitFor(() => expect(onChange.mock.calls).toEqual([[day(10)]]));
-
-  // What is no date gives way to the newest one.
-  await user.click(getInput());
-  type('10 Ma');
-  show(day(22));
-  leave();
-  await vi.waitFor(() => expect(getInput().value).toBe('22 Mar 2024'));
-  expect(onChange).toHaveBeenLastCalledWith(day(22));
+  show(day(20));
+  expect(getInput().value).toBe('20 Mar 2024');
+  act(() => getInput().blur());
+  await vi.waitFor(() => expect(onChange.mock.calls).toEqual([[day(20)]]));
 });
 
 test('what stands in the place of the input opens it too', async () => {
@@ -151,7 +142,8 @@ const bindTo = (host: ReturnType<typeof makeRange>, attr: 'start' | 'end') => {
   const binding = [attr, `${attr}InputValue`, isValid] as const;
   return {
     typeText: (value: string) => InputHandler(...binding).call(host, { target: { value } }),
-    press: (key: string) => KeyHandler(...binding).call(host, { key, nativeEvent: {} } as never),
+    press: (key: string) =>
+      KeyHandler(...binding).call(host, { key, nativeEvent: {}, stopPropagation() {} } as never),
   };
 };
 
@@ -170,7 +162,7 @@ test.each([
   },
 );
 
-test('no arrow key breaks a range', () => {
+test('no arrow key breaks a range; Enter and Escape close its picker', () => {
   const host = makeRange();
   const { press } = bindTo(host, 'start');
   press('ArrowDown');
@@ -178,5 +170,6 @@ test('no arrow key breaks a range', () => {
   press('ArrowDown');
   expect(host.state.start).toEqual(day(17, 2));
   press('Enter');
-  expect(host.hide).toHaveBeenCalledOnce();
+  press('Escape');
+  expect(host.hide).toHaveBeenCalledTimes(2);
 });

@@ -69,8 +69,6 @@ type State = { value: Date | null; inputValue: string; tipShowing: boolean };
 
 const format = (date?: Date | null) => (date ? formatTypedDate(date) : '');
 
-const isSameDate = (one: Date | null, other: Date | null) => one?.getTime() === other?.getTime();
-
 const getDateState = (value: Date | null = null) => ({ value, inputValue: format(value) });
 
 /** A date that is typed, moved with the arrow keys or picked in a calendar. */
@@ -82,23 +80,12 @@ export class DatePicker extends Component<DatePickerProps, State> {
   private readonly panel = createRef<HTMLDivElement>();
   private readonly ownId = `picker-${Math.random().toString().slice(2)}`;
   private hasLocalChanges = false;
-  /** What the owner last gave or was told. */
-  private settled = this.props.value ?? null;
 
   override componentDidUpdate(last: DatePickerProps) {
     this.hasLocalChanges = true;
     const { value } = this.props;
-    if (last.value !== value) this.follow(value ?? null);
-  }
-
-  /** What somebody is changing here stays theirs: a new value from elsewhere mustn't cut in. */
-  private follow(value: Date | null) {
-    const { settled } = this;
-    this.settled = value;
-    this.setState((state) => ({
-      value: isSameDate(state.value, settled) ? value : state.value,
-      inputValue: state.inputValue === format(settled) ? format(value) : state.inputValue,
-    }));
+    // The same day, given anew, leaves what is being typed.
+    if (format(last.value) !== format(value)) this.setState(getDateState(value));
   }
 
   override componentWillUnmount() {
@@ -107,16 +94,11 @@ export class DatePicker extends Component<DatePickerProps, State> {
 
   format = format;
 
-  submit = () => this.tell(this.state.value);
-
-  private tell(value: Date | null) {
-    this.settled = value;
-    this.props.onChange(value);
-  }
+  submit = () => this.props.onChange(this.state.value);
 
   private report(value: Date | null) {
     this.setState(getDateState(value));
-    this.tell(value);
+    this.props.onChange(value);
   }
 
   onShow = () => {
@@ -142,7 +124,12 @@ export class DatePicker extends Component<DatePickerProps, State> {
   };
 
   private handleText = InputHandler('value', 'inputValue').bind(this);
-  private handleKeyDown = KeyHandler('value', 'inputValue').bind(this);
+  private answerKey = KeyHandler('value', 'inputValue').bind(this);
+
+  private handleKeyDown = (event: KeyboardEvent) => {
+    // An open popover has answered it; else it is meant for what lies around the field.
+    if (event.key !== 'Escape') this.answerKey(event);
+  };
 
   onChange = (event: ChangeEvent<HTMLInputElement>) => {
     this.handleText(event);

@@ -28,6 +28,9 @@ export const KeyHandler = <Attribute extends string, TextAttribute extends strin
     const days = DAYS_BY_KEY[event.key];
     if (event.key === 'Tab') {
       this.props.onTabKey?.(event);
+    } else if (event.key === 'Escape') {
+      event.stopPropagation();
+      this.hide();
     } else if (event.key === 'Enter') {
       if (date && !isAllowed(this, date)) this.setState({ [inputAttr]: this.format(date) });
       else if (this.onHidden) this.onHidden();

@@ -53,7 +53,7 @@ test.each<[string, 0 | 1, string, string, string]>([
   expect(onChange.mock.calls).toEqual([[told], [told]]);
 });
 
-test('what is typed outlives the changes of others; an erased field shows the newest time', async () => {
+test('what is typed outlives the changes of others; an erased field goes back to the first time', async () => {
   const { onChange, press, show } = open('09:00', 1);
   await press('10:1');
   show('12:00');
@@ -63,8 +63,8 @@ test('what is typed outlives the changes of others; an erased field shows the ne
   show('12:30');
   expect(getInput().value).toBe('12:30');
   await press('{Backspace>9}{Enter}');
-  expect(onChange).toHaveBeenLastCalledWith('12:30');
-  expect(getInput().value).toBe('12:30');
+  expect(onChange).toHaveBeenLastCalledWith('09:00');
+  expect(getInput().value).toBe('09:00');
 });
 
 test.each([
@@ -80,15 +80,18 @@ test.each([
   expect(getInput().value).toBe(next);
 });
 
-test('who only passes through the field leaves it to the changes of others', () => {
-  const { onChange, show } = open('09:00', 1);
-  act(() => getInput().blur());
-  show('12:00');
-  expect(getInput().value).toBe('12:00');
-  act(() => getInput().focus());
-  act(() => getInput().blur());
-  expect(onChange).toHaveBeenLastCalledWith('12:00');
-});
+test.each(['12:00', ''])(
+  'who only passes through the field tells the "%s" that it shows',
+  (time) => {
+    const { onChange, show } = open('09:00', 1);
+    act(() => getInput().blur());
+    show(time);
+    expect(getInput().value).toBe(time);
+    act(() => getInput().focus());
+    act(() => getInput().blur());
+    expect(onChange).toHaveBeenLastCalledWith(time);
+  },
+);
 
 test("the user's own clock stands over the company's", () => {
   setUserTimeFormatPref({ label: '24', value: TimeFormatPreference.TwentyFourHourFormat });

@@ -41,6 +41,7 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
   const is24HourFormat = getUse24HourFormat(companyPrefs);
   const format = (time: string) => toLongFriendlyTime(time, companyPrefs);
 
+  const [firstValue] = useState(value);
   // One state: with several, a text that was written again unchanged would outlast a new value.
   const [shown, setShown] = useState({
     value,
@@ -85,7 +86,8 @@ export const TimePicker = ({ ref, label, style, value = '', onChange }: TimePick
   };
 
   const commit = () => {
-    const committed = time ?? value;
+    // Who only passes through a field that its owner has emptied brings no older time back.
+    const committed = time ?? (shown.isTyped ? firstValue : value);
     onChange(committed);
     write(format(committed), false);
   };

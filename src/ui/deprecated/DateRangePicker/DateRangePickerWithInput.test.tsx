@@ -100,7 +100,7 @@ test('a start typed after the end makes a range of one day; the end keeps the ru
   await waitFor(() => expect(screen.queryByRole('textbox', { name: 'End' })).toBeNull());
 });
 
-test('what is typed outlives other drawings and the changes of others', async () => {
+test('what is typed outlives the same days given anew, and gives way to others', () => {
   const onChange = vi.fn();
   const show = (start: Date, end = day('19 Mar 2025')) => (
     <DateRangePickerWithInput rangeOpts={rangeOpts} value={{ start, end }} onChange={onChange} />
@@ -108,12 +108,12 @@ test('what is typed outlives other drawings and the changes of others', async ()
   const { rerender } = renderInKit(show(day('10 Mar 2025')));
   type('Start', '12 Ma');
   rerender(show(new Date(2025, 2, 10, 8)));
-  rerender(show(day('11 Mar 2025'), day('21 Mar 2025')));
-  expect([getInput('Start').value, getInput('End').value]).toEqual(['12 Ma', '21 Mar 2025']);
+  expect(getInput('Start').value).toBe('12 Ma');
   type('Start', '12 Mar 2025');
-  rerender(show(day('01 Mar 2025')));
+  rerender(show(day('11 Mar 2025'), day('21 Mar 2025')));
+  expect([getInput('Start').value, getInput('End').value]).toEqual(['11 Mar 2025', '21 Mar 2025']);
   fireEvent.keyDown(getInput('Start'), { key: 'Escape' });
-  expect(onChange.mock.calls).toEqual([[day('12 Mar 2025'), day('21 Mar 2025'), 'custom']]);
+  expect(onChange).not.toHaveBeenCalled();
 });
 
 test('arrow keys never make the ends meet, nor leave the days that are allowed', () => {

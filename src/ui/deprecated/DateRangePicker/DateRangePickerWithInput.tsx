@@ -23,7 +23,6 @@ import { IconButton } from './IconButton';
 import { PaginationArrow } from './PaginationArrow';
 import { DAYS_BY_KEY, formatTypedDate, parseTypedDate } from './typedDates';
 import {
-  followValue,
   getDefaultState,
   getTexts,
   isSameRange,
@@ -78,7 +77,7 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
 
   override componentDidUpdate(last: DateRangePickerWithInputProps) {
     const { value } = this.props;
-    if (!isSameRange(last.value, value)) this.setState((state) => followValue(state, value));
+    if (!isSameRange(last.value, value)) this.setState(getDefaultState(value));
   }
 
   override componentWillUnmount() {
@@ -162,6 +161,8 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
   };
 
   private handleKeyDown = (attribute: Attribute, event: KeyboardEvent) => {
+    // An open popover has answered it; else it is meant for what lies around the field.
+    if (event.key === 'Escape') return;
     if (DAYS_BY_KEY[event.key]) {
       // In a text that is no date yet, the arrows lead to what has to be mended.
       if (!parseTypedDate(this.state[`${attribute}InputValue`])) return;

@@ -35,19 +35,6 @@ export function getDefaultState(value: DateRange): Omit<ViewState, 'isOpen'> {
 export const isSameRange = (a: DateRange, b: DateRange) =>
   isSameDay(a.start, b.start) && isSameDay(a.end, b.end);
 
-/** A value from elsewhere mustn't cut in on what somebody is changing here. */
-export function followValue(state: ViewState, value: DateRange) {
-  if (state.isOpen && state.localChanges) return null;
-  const next = getDefaultState(value);
-  const shown = getTexts(state);
-  const isTyped = (text: keyof typeof shown) => state[text] !== shown[text];
-  return {
-    ...next,
-    ...(isTyped('startInputValue') && { startInputValue: state.startInputValue }),
-    ...(isTyped('endInputValue') && { endInputValue: state.endInputValue }),
-  };
-}
-
 /** The last preset that spans these days now, else "custom". */
 function findRangeMode({ start, end }: DateRange, options: readonly RangeOption[]): string {
   const preset = options.findLast(

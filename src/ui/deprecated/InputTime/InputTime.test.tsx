@@ -90,12 +90,12 @@ test('an owner that keeps its text sees it stay, and is told first by onUpdate',
 test.each([
   ['without an owner', InputTime],
   ['with an owner', OwnedTime],
-])('an emptied field gets back its last time, %s', async (_, Field) => {
+])('an emptied field gets back its first time, %s', async (_, Field) => {
   const { user } = renderInKit(<Field value="9:05PM" timeType="clock" />);
   for (const [typed, kept] of [
     ['', '09:05pm'],
     ['1015pm', '10:15pm'],
-    ['', '10:15pm'],
+    ['', '09:05pm'],
   ]) {
     await user.clear(getField());
     expect(getField().value).toBe('');

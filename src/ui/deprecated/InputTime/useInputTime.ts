@@ -37,8 +37,10 @@ export const useInputTime = (
 
   const [internalText, setInternalText] = useState(() => value && format(value));
   const text = onChange ? value : internalText;
-  /** The last complete text: an emptied field gets it back. */
-  const held = useRef(value);
+  const [initialValue] = useState(value);
+  /** By who types here; one that its owner has emptied has no older time to return to. */
+  const isEmptied = useRef(false);
+  const fallback = () => (isEmptied.current ? initialValue : '');
 
   const updateText = (next: string) => {
     if (next === text) return;
@@ -65,7 +67,7 @@ export const useInputTime = (
     return isCompletedHere ? toReadableTime(text.replace(':', ''), timeFormat) : text;
   };
   const finishText = () =>
-    clampTime(format(takeMeantText() || held.current), timeType, timeFormat, min, max);
+    clampTime(format(takeMeantText() || fallback()), timeType, timeFormat, min, max);
 
   const shown = useRef({ value, timeFormat, timeType });
   useEffect(() => {
@@ -73,7 +75,7 @@ export const useInputTime = (
     shown.current = { value, timeFormat, timeType };
     if (last.timeFormat !== timeFormat || last.timeType !== timeType) updateText(finishText());
     if (last.value !== value && !onChange) setInternalText(format(value));
-    if (isCompleted(text)) held.current = text;
+    if (text) isEmptied.current = false;
   });
 
   const handleBlur = () => updateText(finishText());
@@ -86,6 +88,7 @@ export const useInputTime = (
     const next = typed.length > text.length && !isHistory ? completeColon(typed) : typed;
     if (next !== typed) completedText.current = next;
     if (!next.includes(':')) hasPoint.current = false;
+    isEmptied.current = !next;
     if (next === typed || !replaceText(target, next)) updateText(next);
   };
 
@@ -114,7 +117,7 @@ export const useInputTime = (
   const handleKeyUp = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key !== 'Enter') return;
     preventDefaultAndStopPropagation(event);
-    const submitted = text || held.current;
+    const submitted = text || fallback();
     onSubmit(submitted, isCompleted(submitted));
   };
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { createRef, useContext } from 'react';
+import { createRef, useContext, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Checkbox } from '@/ui/components/Checkbox/Checkbox';
 import { renderInKit } from '@/ui/testing/renderInKit';
@@ -61,6 +61,33 @@ test('clicks and Escape stay inside; its content can close it', async () => {
   ]);
   await user.type(screen.getByRole('textbox'), 'a{Escape}');
   expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+const Question = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <Modal isOpen={isOpen} onClose={() => setIsOpen(false)}>
+      <input onKeyDown={(event) => event.shiftKey && event.stopPropagation()} />
+    </Modal>
+  );
+};
+
+test('a field in it hears Escape first; held down, the key closes one dialog', () => {
+  const onOuter = vi.fn();
+  renderInKit(
+    <Modal isOpen onClose={onOuter}>
+      <Question />
+    </Modal>,
+  );
+  const getField = () => screen.queryByRole('textbox');
+  fireEvent.keyDown(getField() as Element, { key: 'Escape', shiftKey: true });
+  expect(getField()).not.toBeNull();
+  fireEvent.keyDown(getField() as Element, { key: 'Escape' });
+  expect(getField()).toBeNull();
+  fireEvent.keyDown(document.body, { key: 'Escape', repeat: true });
+  expect(onOuter).not.toHaveBeenCalled();
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(onOuter).toHaveBeenCalledOnce();
 });
 
 test('Enter answers the dialog unless a menu over it or a button in it takes the key', async () => {

@@ -8,7 +8,6 @@ import {
   useRef,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { trackEvent } from '@/common/lib/gtm';
 import { stopPropagation } from '@/libs/web/events';
 import { EscapeLayer, type LayerHandle } from '@/ui/components/EscapeLayer/EscapeLayer';
 import { joinClasses } from '@/ui/helpers/joinClasses';
@@ -106,10 +105,6 @@ const Modal = ({
   if (!isOpen) return null;
 
   const close = () => onClose?.();
-  const closeByKey = () => {
-    close();
-    trackEvent('Hotkey', { shortcut: 'Escape' });
-  };
   const lookForMenu = () => {
     isUnderMenu.current = layer.current?.isTopmost() === false;
   };
@@ -156,8 +151,11 @@ const Modal = ({
         onKeyDown={handleKeyDown}
         onClick={stopPropagation}
       >
-        <EscapeLayer ref={layer} onEscape={shouldCloseOnEsc ? closeByKey : undefined} />
-        <Hotkeys allowInput keyMap={{ Enter: onEnter }} />
+        <EscapeLayer ref={layer} />
+        <Hotkeys
+          allowInput
+          keyMap={{ Escape: shouldCloseOnEsc ? close : undefined, Enter: onEnter }}
+        />
         <StyledModalBg $noBgTransition={noBgTransition} />
         <StyledModalScrollingContainer
           $center={center}

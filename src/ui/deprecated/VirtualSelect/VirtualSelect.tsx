@@ -127,8 +127,8 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
     return (this.state.isOpen || !!this.props.forcedOpen) && this.getRowCount() > 0;
   }
 
-  /** Whether a key has a list to act on, or typed text to drop. */
-  private takesKeys() {
+  /** Whether the key has a list to close, or typed text to drop. */
+  private takesEscape() {
     return this.state.isOpen && (this.state.isSearching || this.isListShown());
   }
 
@@ -191,7 +191,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
       if (this.state.inputVal === '') this.props.onEmptyBackspace?.();
     } else if (isKey('Tab', KEYS.tab)) this.onTab(event);
     else if (isKey('Enter', KEYS.enter)) this.onEnter(event);
-    else if (isKey('Escape', KEYS.escape)) this.hideDropdown();
+    else if (isKey('Escape', KEYS.escape)) this.onEscape(event);
     else if (isKey('ArrowDown', KEYS.down)) this.onArrow(event, this.selectBelowItem);
     else if (isKey('ArrowUp', KEYS.up)) this.onArrow(event, this.selectAboveItem);
     else this.onOtherKey();
@@ -211,7 +211,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   private onEnter(event: KeyboardEvent) {
     const { creatable, hideCreateOption, onEnter, onEnterSelect } = this.props;
     const { filteredOptions, highlightedIndex } = this.state;
-    if (this.takesKeys()) {
+    if (this.state.isOpen) {
       // A form around the field then takes what was typed with the same key press.
       const isTypeToCreate =
         creatable && hideCreateOption && filteredOptions.length === 1 && highlightedIndex === 0;
@@ -219,6 +219,11 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
       if (this.selectHighlightedOption(false)) onEnterSelect?.();
     }
     onEnter?.();
+  }
+
+  private onEscape(event: KeyboardEvent) {
+    if (this.takesEscape()) preventDefaultAndStopPropagation(event);
+    this.hideDropdown();
   }
 
   private onArrow(event: KeyboardEvent, move: () => void) {
@@ -340,7 +345,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
           style={FULL_WIDTH}
           onClickOutside={this.hideDropdown}
         >
-          {this.takesKeys() && <EscapeLayer onEscape={this.hideDropdown} />}
+          {this.takesEscape() && <EscapeLayer onEscape={this.hideDropdown} field={this.inputRef} />}
           <Popover.Root open={isShown}>
             <Popover.Anchor asChild>
               <SelectBox

@@ -42,7 +42,7 @@ export const MentionList = ({ editor, listRef, mentions, field, withAvatar }: Me
 
   return createPortal(
     <>
-      {isShown && <EscapeLayer onEscape={mentions.hide} />}
+      {isShown && <EscapeLayer />}
       <CSSTransition
         nodeRef={element}
         in={isShown}

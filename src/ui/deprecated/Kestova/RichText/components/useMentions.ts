@@ -11,7 +11,7 @@ import { insertMention } from '../commands/insertMention';
 import type { filter } from '../utils/filter';
 import { getMentionUnderCaret } from '../utils/getMentionUnderCaret';
 
-const NAV_KEYS: readonly number[] = [KEYS.down, KEYS.up];
+const NAV_KEYS: readonly number[] = [KEYS.down, KEYS.up, KEYS.escape];
 
 type WithAccount = { account_id: number };
 
@@ -60,6 +60,7 @@ export const useMentions = (
     if (NAV_KEYS.includes(keyCode)) prevent(event);
     if (keyCode === KEYS.down) setIndex(list.next());
     if (keyCode === KEYS.up) setIndex(list.previous());
+    if (keyCode === KEYS.escape) setTarget(null);
     if (keyCode === KEYS.tab || keyCode === KEYS.enter) {
       prevent(event);
       list.select();
@@ -76,17 +77,5 @@ export const useMentions = (
     if (!ReactEditor.isFocused(editor)) setTimeout(() => focusAtEnd(editor));
   };
 
-  const hide = () => setTarget(null);
-
-  return {
-    results,
-    handleChange,
-    handleKeyDown,
-    handleSelection,
-    hide,
-    target,
-    index,
-    query,
-    enabled,
-  };
+  return { results, handleChange, handleKeyDown, handleSelection, target, index, query, enabled };
 };
