@@ -40,15 +40,16 @@ export const splitDigits = (
     (digits.length === 3
       ? isFinished || !isLongHour || /[6-9]$/.test(digits)
       : !isFinished && !isLongHour);
-  const end = isShortHour ? 1 : 2;
+  // "99" can be nothing but 9:09.
+  const end = isShortHour || /^[2-9][6-9]$/.test(digits) ? 1 : 2;
   return [digits.slice(0, end), digits.slice(end)];
 };
 
-const PART_OF_HOUR = /\.(?:50?|25|[6-9]\d?)$/;
+const PART_OF_HOUR = /\.(?:5|[6-9]\d?)$/;
 
 /**
- * A duration with a colon in place of the point, behind which people write minutes or a part of an
- * hour: "1.30" is an hour and a half, as "1.5" is.
+ * A duration with a colon in place of the point, behind which people write minutes or, where it can't
+ * be those, a part of an hour: "1.30" is an hour and a half, as "1.5" is.
  */
 export const readPoint = (text: string): string =>
   PART_OF_HOUR.test(text) ? formatDecimalHoursAsClockTime(Number(text)) : text.replace('.', ':');

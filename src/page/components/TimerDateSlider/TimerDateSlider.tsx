@@ -39,7 +39,12 @@ const DateSlider = ({
   const [visibleColIdx, setVisibleColIdx] = useState(selectedColIdx);
   const [todayColIdx] = dates.toDescriptor(today);
   const shownDay = dates.fromDescriptor(visibleColIdx, position);
-  const weeks = useWeeks(shownDay, dates, leftHiddenDays, rightHiddenDays, today, day);
+  const weeks = useWeeks(shownDay, dates, leftHiddenDays, rightHiddenDays);
+  /** Today and the selected day are shown even where their weekday is hidden. */
+  const getDays = (column: number) => {
+    const marked = [today, day].filter((date) => dates.toDescriptor(date)[0] === column);
+    return [...new Set([...(weeks[column] ?? []), ...marked])].sort();
+  };
   const { handlers, style } = useSwipe({
     position: visibleColIdx,
     width,
@@ -63,7 +68,7 @@ const DateSlider = ({
               inert={column !== visibleColIdx}
             >
               <BottomWeekDays
-                days={weeks[column]}
+                days={getDays(column)}
                 today={today}
                 activeDay={day}
                 setActiveDay={setDay}

@@ -4,28 +4,23 @@ import type { DateText } from '@/libs/types/dateText';
 
 type Weeks = Partial<Record<number, DateText[]>>;
 
-/**
- * By week column: the shown days of the day's week, and of the weeks beside it. Today and the
- * selected day are among them even where their weekday is hidden.
- */
+/** By week column: the shown days of each week that was on show, and of the weeks beside it. */
 export const useWeeks = (
   day: DateText,
   dates: DatesManager,
   leftHiddenDays: number,
   rightHiddenDays: number,
-  today: DateText,
-  selectedDay: DateText,
 ): Weeks => {
+  const [weeks, getDaysInWeek] = useMemo(() => {
+    const weekdays = Array.from({ length: 7 }, (_, weekday) => weekday);
+    const shown = weekdays.slice(leftHiddenDays, 7 - rightHiddenDays);
+    return [
+      {} as Weeks,
+      (week: number) => shown.map((weekday) => dates.fromNum(7 * week + weekday)),
+    ] as const;
+  }, [dates, leftHiddenDays, rightHiddenDays]);
+
   const [column] = dates.toDescriptor(day);
-  return useMemo(() => {
-    const isShown = (date: DateText, weekday: number) =>
-      (weekday >= leftHiddenDays && weekday < 7 - rightHiddenDays) ||
-      date === today ||
-      date === selectedDay;
-    const getDaysInWeek = (week: number) =>
-      Array.from({ length: 7 }, (_, weekday) => dates.fromNum(7 * week + weekday)).filter(isShown);
-    return Object.fromEntries(
-      [column - 1, column, column + 1].map((week) => [week, getDaysInWeek(week)]),
-    );
-  }, [column, dates, leftHiddenDays, rightHiddenDays, today, selectedDay]);
+  for (const week of [column - 1, column, column + 1]) weeks[week] ??= getDaysInWeek(week);
+  return weeks;
 };

@@ -72,7 +72,7 @@ export const TimerInput = ({
       type="text"
       value={value}
       size={size}
-      // Masks keep to their length; the browser would refuse keys that begin a full field anew.
+      // Masks keep to their length; the browser would refuse keys that write over a full field.
       maxLength={mask ? undefined : size}
       disabled={disabled}
       onChange={(event) => onChange(event.target.value)}

@@ -10,8 +10,7 @@ type Shown = { value: string; caret: number };
 const COLON = 2;
 const DAY_HALF_AT = 5;
 const DAY_HALF = /[ap]$/;
-const HAS_MINUTES = /^\d{3,4}$|:\d/;
-const TOO_LONG = /^\d{5}|[:.]\d{3}/;
+const TOO_LONG = /^\d{5}|[:.]\d{3}|[ap]\d/;
 const PAST_24_HOURS = /^24[:.]?[1-9]/;
 
 /**
@@ -42,7 +41,8 @@ export const followKeys = (
   /** What is typed once the key is pressed; null for a key that the field doesn't take. */
   const press = ({ keys, rest }: Typed, key: string, value: string): Typed | null => {
     if (/[ap]/.test(key)) {
-      const time = complete.test(value) && !HAS_MINUTES.test(keys) ? value : keys;
+      // Of a whole time it changes the half of the day alone.
+      const time = complete.test(value) ? value : keys;
       return hasDayHalf && time
         ? { keys: time.slice(0, DAY_HALF_AT).replace(DAY_HALF, '') + key, rest: '' }
         : null;
@@ -50,14 +50,11 @@ export const followKeys = (
     if (/[:.,\s]/.test(key)) {
       const sign = toSign(key);
       if (/^\d\d?$/.test(keys)) return { keys: keys + sign, rest };
-      const isStart = !keys || TOO_LONG.test(`${keys}0`);
-      return isStart && sign === '.' ? { keys: '0.', rest: '' } : null;
+      return !keys && sign === '.' ? { keys: '0.', rest: '' } : null;
     }
-    const longer = keys.replace(DAY_HALF, '') + key;
+    const longer = keys + key;
     if (!/\d/.test(key) || (!hasDayHalf && PAST_24_HOURS.test(longer))) return null;
-    if (!TOO_LONG.test(longer)) return { keys: longer, rest };
-    // Behind a whole time another one begins.
-    return lacksDayHalf(value) ? null : { keys: key, rest: '' };
+    return TOO_LONG.test(longer) ? null : { keys: longer, rest };
   };
 
   /** A pasted text as it would have been typed. */

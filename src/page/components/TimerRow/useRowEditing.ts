@@ -54,12 +54,14 @@ export const useRowEditing = ({
   const isUnsaved = timer._id === NEW_TIMER_ID;
   const reference = useMemo(() => toEditableTimer(timer), [timer]);
   const [typed, setTyped] = useState<EntryEdit>();
+  const [saved, setSaved] = useState<{ shown: EditableTimer; over: Timer }>();
   const [isInEditing, setIsInEditing] = useStateCallback(isUnsaved);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [error, setError] = useState<EntryError>();
   const isEditing = isInEditing && !isLocked;
   // What somebody types stays, whatever others make of the entry meanwhile.
-  const edit = ((isEditing || isUnsaved) && typed) || { timer: reference };
+  const held = (isEditing || isUnsaved) && typed;
+  const edit = held || { timer: saved?.over === timer ? saved.shown : reference };
 
   const row = useRef<HTMLDivElement>(null);
   const editButton = useRef<HTMLButtonElement>(null);
@@ -83,8 +85,10 @@ export const useRowEditing = ({
     if (isEditing) didStartEditing();
   });
 
-  const leaveEditing = (isByKeyboard: boolean) => {
+  /** Saved times stay on show until the record changes. */
+  const leaveEditing = (isByKeyboard: boolean, shown?: EditableTimer) => {
     setTyped(undefined);
+    setSaved(shown && { shown, over: timer });
     setIsInEditing(false, () => {
       window.getSelection()?.removeAllRanges();
       setError(undefined);
@@ -126,7 +130,7 @@ export const useRowEditing = ({
     const isSaved = await save();
     setIsSubmitting(false);
     if (!isSaved) setError({ input: null, message: NOT_SAVED });
-    else if (!isUnsaved) leaveEditing(isByKeyboard);
+    else if (!isUnsaved) leaveEditing(isByKeyboard, edit.timer);
   };
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {

@@ -8,8 +8,8 @@ const readKeys = (typed: string, lastHour: number) => {
     ? [digits, afterColon]
     : splitDigits(digits, lastHour, half !== '');
   const isHour = colon || minutes || half || Number(hours) * 10 > lastHour;
-  // Only behind the user's own colon a digit surely begins the minutes.
-  const isMinute = colon && minutes.length === 1 && (half || minutes > '5');
+  // Only behind the user's own colon a digit up to 5 surely begins the minutes.
+  const isMinute = minutes.length === 1 && (minutes > '5' || (colon && half));
   return {
     hours: isHour ? hours.padStart(2, '0') : hours,
     minutes: isMinute ? `0${minutes}` : minutes,

@@ -2,10 +2,15 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { type ComponentProps, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { LOGGED_TIME_CREATED, LOGGED_TIME_DELETED } from '@/common/actions/loggedTimes/actionTypes';
+import {
+  LOGGED_TIME_CREATED,
+  LOGGED_TIME_DELETED,
+  LOGGED_TIME_UPDATED,
+} from '@/common/actions/loggedTimes/actionTypes';
 import { TIMER_DELETE } from '@/common/actions/timer/actionTypes';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
+import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
@@ -53,7 +58,7 @@ const StoredTimers = (props: Partial<ListProps>) => {
   if (!loggedTime) return null;
   return (
     <TimersList
-      timers={timers}
+      timers={getTimersForLoggedTime(ENTRY, timers)}
       loggedTime={loggedTime}
       backgroundColor="#2e5fe8"
       color="#ffffff"
@@ -253,6 +258,31 @@ test('times typed for a timer that was deleted meanwhile are logged anew', async
   await user.keyboard('{Enter}');
   await waitFor(() => expect(getStarts()).toEqual(['09:00am', '08:00am']));
   expect(create).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['moves to another week', LOGGED_TIME_UPDATED, ['updateTimer']],
+  ['is deleted', LOGGED_TIME_DELETED, ['createLoggedTime', 'createTimer']],
+])('times typed while their entry %s are saved, and count once', async (_, type, expected) => {
+  const { store, user } = renderList([getTimer('a', 9)]);
+  const calls: string[] = [];
+  const answer = { ...ENTRY, logged_time_id: 'lt2', date: '2024-05-21', timer: getTimer('a', 8) };
+  for (const name of ['updateTimer', 'createTimer'] as const) {
+    vi.spyOn(api3, name).mockImplementation(async () => {
+      calls.push(name);
+      return answer;
+    });
+  }
+  vi.spyOn(loggedTimes, 'createLoggedTime').mockImplementation(async () => {
+    calls.push('createLoggedTime');
+    return [answer];
+  });
+  await user.click(screen.getByLabelText('Edit'));
+  fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });
+  const loggedTime = { ...ENTRY, date: '2024-05-21' };
+  act(() => void store.dispatch({ type, id: 'lt1', loggedTime }));
+  await user.keyboard('{Enter}');
+  await waitFor(() => expect(calls).toEqual(expected));
 });
 
 test('a timer goes once the question was answered; the last one is announced', async () => {

@@ -6,6 +6,8 @@ import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { logFailure } from '@/common/lib/logFailure';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
+import { isLoggedTimeDeletePlaceholder } from '@/common/selectors/loggedTimes';
+import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppStoreStrict } from '@/common/store';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useOnMount } from '@/libs/hooks/useOnMount';
@@ -129,7 +131,7 @@ const EntryTimers = ({
 
   const addNewTimer = () => {
     // A new row would take the place of the one that was refused, or may yet be.
-    if (timeUnderWay || newTimer) return;
+    if (timeUnderWay || refused.current) return;
     const start = resetSecondsAndMilliseconds(Date.now());
     setNewTimer({
       _id: NEW_TIMER_ID,
@@ -154,7 +156,13 @@ const EntryTimers = ({
   };
 
   /** None for a new timer, nor for one that somebody else has deleted meanwhile: it has to be made. */
-  const findStored = (timer: Timer) => finished.find(({ _id }) => _id === timer._id);
+  const findStored = ({ _id }: Timer): Timer | undefined =>
+    finished.find((timer) => timer._id === _id) ??
+    // Its entry may have moved to another day.
+    getTimersWithExternalMeta(getState()).find(
+      ({ deleted, external_meta, ...timer }) =>
+        timer._id === _id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
+    );
 
   /** Ends with false when the service refused; the row then stays in editing. */
   const saveTimer = async (timer: Timer): Promise<boolean> => {

@@ -1,6 +1,9 @@
 import { createLoggedTime } from '@/common/actions/loggedTimes';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
-import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import {
+  getLoggedTimesRawMap,
+  isLoggedTimeDeletePlaceholder,
+} from '@/common/selectors/loggedTimes';
 import type { AppThunk } from '@/common/state/appThunk';
 
 type Work = LoggedTimeEntity | TaskReference;
@@ -9,7 +12,8 @@ type Work = LoggedTimeEntity | TaskReference;
 export const ensureEntry =
   (work: Work): AppThunk<Promise<Work>> =>
   async (dispatch, getState) => {
-    if (work.isTaskReference || getLoggedTime(getState(), work.logged_time_id)) return work;
+    const held = getLoggedTimesRawMap(getState())[work.logged_time_id];
+    if (!isLoggedTimeDeletePlaceholder(held)) return work;
     const { people_id, project_id, phase_id, task_name, task_meta_id, date } = work;
     const entry = { people_id, project_id, phase_id, task_name, task_meta_id, date };
     // The time that follows brings its own hours.
