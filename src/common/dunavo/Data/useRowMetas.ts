@@ -21,7 +21,7 @@ export const useRowMetas = (
   // biome-ignore lint/correctness/useExhaustiveDependencies: all that the metas are made of
   useEffect(() => {
     // The cells learn of the changes at once.
-    if (update(rowMetas)) setRowMetas(rowMetas.clone());
+    if (update(rowMetas)) setRowMetas(rowMetas.share());
   }, [allPeople, user, mondayStart, leftHiddenDays, rightHiddenDays]);
 
   return rowMetas;

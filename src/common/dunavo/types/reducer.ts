@@ -79,10 +79,10 @@ type EditActions = {
     edge: Side;
     originalEntity: ScheduleEntity;
   };
-  RESIZE_ENTITY_STOP: { item: CellItem };
+  RESIZE_ENTITY_STOP: { item: CellItem; originalEntity: ScheduleEntity };
   /** Without a day the split is withdrawn; before the first cut there is no duplicate to withdraw. */
   SPLIT: { item: CellItem; duplicateItem?: CellItem; day: DateText | null };
-  SPLIT_CONFIRM: { item: CellItem; duplicateItem: CellItem };
+  SPLIT_CONFIRM: { item: CellItem; originalEntity: ScheduleEntity; duplicateItem: CellItem };
   LINK_CONFIRM: { parent: CellItem; child: CellItem };
   LINK_DELETE: { item: CellItem };
 };

@@ -64,8 +64,8 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   );
 };
 
-const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow) => {
-  const { row, columns } = placed;
+const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow, rowGroupTop: number) => {
+  const { rowIdx, row, columns } = placed;
   const { options, context, colWidth } = inputs;
   const MainCell = options.renderers.main;
   return columns.map(({ colIdx, cellKey }) => (
@@ -77,11 +77,14 @@ const buildMainCells = (inputs: RowGroupInputs, placed: PlacedRow) => {
         width: colWidth,
         overflow: row.type === 'project' ? 'visible' : undefined,
       }}
+      rowIdx={rowIdx}
+      rowGroupTop={rowGroupTop}
       colIdx={colIdx}
       row={row}
       rowMeta={options.rowMetas.get(row.id)}
       cell={options.cells[cellKey] ?? EMPTY_OBJECT}
       dayWidth={context.dayWidth}
+      numDays={context.numDays}
       hourHeight={context.hourHeight}
       viewType={context.viewType}
       actions={options.actions}
@@ -128,7 +131,7 @@ export const buildRowGroup = (inputs: RowGroupInputs, placed: PlacedRow) => {
       <PinTarget key="pin-target" className="pin-target" />
       {buildStickyDates(inputs, placed)}
       {buildSideCell(inputs, placed)}
-      {buildMainCells(inputs, placed)}
+      {buildMainCells(inputs, placed, top)}
     </RowGroup>
   );
   if (!isDragged) return [group];

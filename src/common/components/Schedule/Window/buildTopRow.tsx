@@ -56,6 +56,8 @@ export const buildTopRow = (inputs: TopRowInputs): ReactNode[] => {
     return (
       <TopCell
         key={key}
+        rowIdx={0}
+        rowGroupTop={0}
         colIdx={colIdx}
         dayWidth={dayWidth}
         totalHeight={inputs.totalHeight}

@@ -10,6 +10,9 @@ export type DrawnCell = Cell | Readonly<Record<string, never>>;
 
 type CellPlace = {
   style: CSSProperties;
+  rowIdx: number;
+  /** In pixels from the top of the first row; 0 while the row is dragged. */
+  rowGroupTop: number;
   colIdx: number;
   dayWidth: number;
   cell: DrawnCell;
@@ -21,6 +24,7 @@ export type MainCellProps = CellPlace & {
   row: ScheduleRow;
   /** None for projects. */
   rowMeta?: RowMeta;
+  numDays: number;
   hourHeight: number;
   viewType: ScheduleContextValue['viewType'];
   isColumnFetched: boolean;

@@ -65,9 +65,9 @@ export const keepOccurrences = (copy: ScheduleEntity, series: ScheduleEntity): S
 };
 
 /**
- * Cuts a series so that the edit changes only what it is meant for; a piece of one occurrence doesn't
- * repeat. As many occurrences are left as before, unless the edit is about how the series repeats.
- * Gives the change, rewritten to one of the stored record, and the new records behind the cut.
+ * Cuts a series so that the edit changes only what it is meant for; a new piece of one occurrence
+ * doesn't repeat. As many occurrences are left as before, unless the edit is about how the series
+ * repeats. Gives the change, rewritten to one of the stored record, and the new records behind the cut.
  */
 export const appendRepeatChanges = (
   change: SeriesEdit,
@@ -92,15 +92,20 @@ export const appendRepeatChanges = (
 
   const created: ScheduleEntity[] = [];
   if (previous) {
-    const repeat = index > 1 ? { repeat_end_date: previous.end_date } : ALONE;
-    change.entity = { ...series, ...repeat };
+    const isSeries = index > 1 || (isRemove && !next);
+    const repeat_state = isSeries ? series.repeat_state : RepeatState.None;
+    change.entity = { ...series, repeat_state, repeat_end_date: previous.end_date };
     if (isRemove) change.isRemove = false;
     else created.push(...getEdited());
   } else {
     [change.entity = entity] = getEdited();
   }
 
-  if (next && isOnlyThis) created.push(...toRecords(series, starts.slice(index + 1)));
+  if (next && isOnlyThis) {
+    const [first = {}, ...others] = toRecords(series, starts.slice(index + 1));
+    if (previous && next === instances.at(-1)) first.repeat_end_date = '';
+    created.push(first, ...others);
+  }
   return [
     change,
     ...created.map((record) => ({ type, entity: copyAsNew(record), isCreate: true })),

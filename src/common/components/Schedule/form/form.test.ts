@@ -132,7 +132,14 @@ test.each([
       ['create', undefined, 'Edited', '20', None, null],
     ],
   ],
-  ['the last, to remove it', 2, 1, This, Remove, [['update', 5, 'Review', '06', None, null]]],
+  [
+    'the last, to remove it',
+    2,
+    1,
+    This,
+    Remove,
+    [['update', 5, 'Review', '06', Weekly, '2024-05-06']],
+  ],
   [
     'one in the middle',
     4,
@@ -140,7 +147,7 @@ test.each([
     This,
     Update,
     [
-      ['update', 5, 'Review', '06', None, null],
+      ['update', 5, 'Review', '06', None, '2024-05-06'],
       ['create', undefined, 'Edited', '13', None, null],
       ['create', undefined, 'Review', '20', Weekly, '2024-05-27'],
     ],
@@ -153,7 +160,7 @@ test.each([
     Remove,
     [
       ['update', 5, 'Review', '06', Weekly, '2024-05-13'],
-      ['create', undefined, 'Review', '27', None, null],
+      ['create', undefined, 'Review', '27', None, ''],
     ],
   ],
   [

@@ -89,6 +89,8 @@ export const SampleWeekHeads = ({
               return (
                 <TopCell
                   key={colIdx}
+                  rowIdx={0}
+                  rowGroupTop={0}
                   colIdx={colIdx}
                   dayWidth={dayWidth}
                   totalHeight={0}

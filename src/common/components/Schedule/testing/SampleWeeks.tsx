@@ -95,11 +95,14 @@ export const SampleWeeks = ({
                       width,
                       overflow: row.type === 'project' ? 'visible' : undefined,
                     }}
+                    rowIdx={0}
+                    rowGroupTop={0}
                     colIdx={firstColumn + week}
                     row={row}
                     rowMeta={rowMetas.get(row.id)}
                     cell={cells[key] ?? EMPTY_OBJECT}
                     dayWidth={dayWidth}
+                    numDays={numDays}
                     hourHeight={hourHeight}
                     viewType={row.type === 'project' ? 'projects' : 'people'}
                     actions={sampleCellActions}

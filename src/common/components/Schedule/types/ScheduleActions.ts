@@ -15,6 +15,24 @@ export type DraggedItem = CellItem & {
   days?: number;
 };
 
+/** Where the pointer is over a cell; positions and distances are pixels. */
+export type TrackMouse = (
+  colIdx: number,
+  rowIdx: number,
+  /** From the cell's left edge, with the side column and all that is left of the grid. */
+  x: number,
+  /** From the row group's parent, with the header. */
+  y: number,
+  /** From the row's top, with the header. */
+  cellY: number,
+  /** Of the cell in its row. */
+  offsetLeft: number,
+  /** From the top of the first row, with the header. */
+  rawY: number,
+  clientX: number,
+  clientY: number,
+) => void;
+
 /** What a pressed item hands to the host, which draws it under the pointer. Positions are the window's. */
 export type ItemDrag = {
   type?: undefined;
@@ -65,8 +83,7 @@ export type ScheduleActions = {
   isItemSelected: (item: CellItem) => boolean;
   /** The item under the pointer, or null when the pointer has left it. */
   trackHoveredItem: (item: CellItem | null) => void;
-  /** For each move of the pointer over a cell. */
-  trackMouse: (clientX: number, clientY: number) => void;
+  trackMouse: TrackMouse;
   setDragItem: (dragItem?: DragItemRecord | null) => void;
   onItemMouseDown: (item: CellItem) => void;
   isItemEditable: (item: CellItem) => boolean;

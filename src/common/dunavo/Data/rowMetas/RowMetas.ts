@@ -17,7 +17,6 @@ export type MetaSource = {
  * has thousands, of which each is made once somebody asks for it.
  */
 export class RowMetas {
-  /** Shared by all copies. */
   #held: {
     /** Of the rows that were asked for, also in vain. */
     metas: Map<RowId, AnyMeta | undefined>;
@@ -81,8 +80,20 @@ export class RowMetas {
     return this.#held.changedRows.splice(0);
   }
 
-  /** Another container of the same metas. */
+  delete(key: RowId): void {
+    // Else the source would make it anew.
+    this.#held.metas.set(key, undefined);
+  }
+
   clone(): RowMetas {
+    const { metas, changedRows, source } = this.#held;
+    const copy = new RowMetas();
+    copy.#held = { metas: new Map(metas), changedRows: [...changedRows], source };
+    return copy;
+  }
+
+  /** Another container of the same metas, which tells whoever draws them that they have changed. */
+  share(): RowMetas {
     const copy = new RowMetas();
     copy.#held = this.#held;
     return copy;

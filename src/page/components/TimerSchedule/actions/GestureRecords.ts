@@ -15,6 +15,7 @@ export type MousePosition = {
   rowIdx?: number;
   /** In px from the first column and from the first row, of the last move within the day. */
   rawX?: number;
+  rawY?: number;
   y?: number;
   clientX?: number;
   clientY?: number;
@@ -83,6 +84,8 @@ export type SplitInfo = {
   item?: CellItem | null;
   /** The second piece, from the first cut on. */
   duplicateItem?: CellItem | null;
+  /** A copy of the record from before that. */
+  originalEntity?: ScheduleEntity;
   /** Of the last cut. */
   mousePosition?: MousePosition | null;
 };

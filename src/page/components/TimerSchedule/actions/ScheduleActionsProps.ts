@@ -82,6 +82,7 @@ export type ScheduleActionsProps = ContextInputs &
     disableTooltips: RefObject<boolean>;
 
     /** Pixels. */
+    containerX?: number;
     cornerWidth: number;
     cornerHeight: number;
     height: number;

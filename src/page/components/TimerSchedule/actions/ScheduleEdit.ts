@@ -16,6 +16,10 @@ export type RecordEdit = Omit<RecordChange, 'id'> & {
 
   /** The edit of a series that loses to this new record what is in it. */
   cutFrom?: RecordEdit;
+  /** The only change of its edit, which makes a new record. */
+  isDuplication?: boolean;
+  /** Of a series. */
+  changedFields?: string[];
   isOnlyTaskStatusUpdate?: boolean;
   /** What cutting the series made of such a change, itself included. */
   updates?: RecordEdit[];

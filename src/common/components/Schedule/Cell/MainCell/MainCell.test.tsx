@@ -181,9 +181,23 @@ describe('the pointer', () => {
   it('is followed over the grid', () => {
     const trackMouse = vi.fn();
     const actions = { ...sampleCellActions, trackMouse };
-    const { cells } = renderWeeks(undefined, { cell: { actions } });
-    fireEvent.mouseMove(cells[0] as HTMLElement, { clientX: 400, clientY: 290 });
-    expect(trackMouse).toHaveBeenCalledExactlyOnceWith(400, 290);
+    const { cells } = renderWeeks(undefined, { cell: { actions, rowGroupTop: 300, rowIdx: 4 } });
+    const [cell] = cells;
+    const rowGroup = cell?.parentElement;
+    const container = rowGroup?.parentElement;
+    if (!cell || !rowGroup || !container) throw new Error('The cell stands alone');
+    rowGroup.dataset.translateY = '300';
+    Object.defineProperty(rowGroup, 'offsetTop', { value: 7 });
+    Object.defineProperty(cell, 'offsetLeft', { value: 630 });
+    Object.defineProperty(cell, 'offsetParent', { value: rowGroup });
+    Object.defineProperty(container, 'offsetTop', { value: 50 });
+    Object.assign(container, { scrollTop: 100, scrollLeft: 1000 });
+
+    fireEvent.mouseMove(cell, { clientX: 400, clientY: 290 });
+    const colIdx = createEngine().dates.toDescriptor(MONDAY)[0];
+    expect(trackMouse).toHaveBeenCalledExactlyOnceWith(
+      ...[colIdx, 4, 400 - 630 + 1000, 283, 40, 630, 340, 400, 290],
+    );
   });
 
   it('begins a selection with its first button, on nothing else that can be pressed', () => {

@@ -5,6 +5,7 @@ import { joinClasses } from '@/ui/helpers/joinClasses';
 import { areEqualExtractStyleAndReduxData } from '../../util/areEqualExtractStyle';
 import type { MainCellProps } from '../../Window/renderers';
 import { isInside } from '../isInside';
+import { trackPointer } from '../trackPointer';
 import CellContent from './CellContent';
 import { isFormControl } from './Item/helpers/isFormControl';
 import { wrapper } from './mainCell.css';
@@ -23,7 +24,7 @@ const MainCell = ({ 'data-tavroid': tavroId, style, ...props }: MainCellProps) =
   const wrapperRef = useRef<HTMLDivElement>(null);
 
   const move = (event: MouseEvent) => {
-    if (isInside(event)) actions.trackMouse(event.clientX, event.clientY);
+    if (isInside(event)) trackPointer(event, props, wrapperRef.current, scrollWrapperRef.current);
   };
   const press = (event: MouseEvent) => {
     if (event.button !== 0 || !isInside(event) || isFormControl(event.target)) return;

@@ -6,6 +6,7 @@ import { areEqualExtractStyle } from '../../util/areEqualExtractStyle';
 import type { TopCellProps } from '../../Window/renderers';
 import { isInside } from '../isInside';
 import { isFormControl } from '../MainCell/Item/helpers/isFormControl';
+import { trackPointer } from '../trackPointer';
 import { TopCellInner } from './TopCellInner';
 import { frame } from './topCell.css';
 
@@ -16,7 +17,8 @@ const getVisibleDates = (dates: DatesManager, colIdx: number) => {
 
 export const TopCellComponent = (props: TopCellProps) => {
   const { style, colIdx, dayWidth, actions } = props;
-  const { dates, today, availableWidth, logMyTimeView, logTimeView } = useScheduleContext();
+  const { dates, today, availableWidth, logMyTimeView, logTimeView, scrollWrapperRef } =
+    useScheduleContext();
   const frameRef = useRef<HTMLDivElement>(null);
   const dateRange = useMemo(() => getVisibleDates(dates, colIdx), [dates, colIdx]);
 
@@ -25,7 +27,9 @@ export const TopCellComponent = (props: TopCellProps) => {
     actions.onTimeRangeCellMouseDown();
   };
   const move = (event: MouseEvent) => {
-    if (isInside(event)) actions.trackMouse(event.clientX, event.clientY);
+    // A frame has no parent while it isn't shown.
+    if (!isInside(event) || !frameRef.current?.offsetParent) return;
+    trackPointer(event, props, frameRef.current, scrollWrapperRef.current);
   };
 
   // One's own week fills the window, unless its days are as narrow as they get.

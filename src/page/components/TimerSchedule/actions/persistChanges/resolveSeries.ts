@@ -13,7 +13,7 @@ import type { RecordEdit } from '../ScheduleEdit';
 import { getEditedFields } from './getEditedFields';
 import { takeOverNews } from './takeOverNews';
 
-type SeriesProps = Pick<PersistProps, 'cells' | 'dates' | 'reduxDispatch'>;
+type SeriesProps = Pick<PersistProps, 'dates' | 'reduxDispatch'>;
 
 const SYNCED = 1;
 /** An edit of these alone goes for the whole of a series. */
@@ -96,10 +96,13 @@ export const resolveSeries = async (
   props: SeriesProps,
   changes: RecordEdit[],
 ): Promise<RecordEdit[] | undefined> => {
+  const [change, ...others] = changes;
+  if (change?.isCreate && others.length === 0) change.isDuplication = true;
   const ofSeries = changes.filter(({ originalEntity }) => originalEntity?.repeat_state);
   for (const { entity, originalEntity = {}, isCreate } of ofSeries)
     if (isCreate) Object.assign(entity, keepOccurrences(entity, originalEntity));
   const edits = ofSeries.filter(({ isCreate }) => !isCreate);
+  for (const edit of edits) edit.changedFields = getEditedFields(edit);
   const cut = edits.filter((change) => !getSeriesEdit(props, change));
 
   const doubtful = cut.find((change) => !isEndOfSeries(change));

@@ -31,7 +31,7 @@ export const showEditsApart = (
     return copy;
   });
   for (const copy of copies) unsavedEdits.add(copy);
-  props.cells._helpers.loadChanges(edits);
+  if (edits.length > 0) props.cells._helpers.loadChanges(edits);
   return () => {
     for (const copy of copies) unsavedEdits.delete(copy);
     showStored(props, edits);

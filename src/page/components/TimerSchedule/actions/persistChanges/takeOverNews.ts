@@ -1,4 +1,5 @@
 import { getRepeatMeta } from '@/common/components/Schedule/form/appendRepeatChanges';
+import { createInstances } from '@/common/dunavo/Data/useCells/calendar/createInstances';
 import type { DataType, ScheduleEntity } from '@/common/dunavo/types/entities';
 import { deepCopy } from '@/common/dunavo/util/deepCopy';
 import { formatTaskId } from '@/common/lib/formatters';
@@ -43,7 +44,7 @@ export const createFindStored = ({ reduxDispatch }: Reader) => {
  * the same day now, or else has the same place among the others.
  */
 const renewOccurrence = (
-  { cells: { _helpers } }: Pick<PersistProps, 'cells'>,
+  props: Pick<PersistProps, 'dates'>,
   change: RecordEdit,
   stored: ScheduleEntity,
 ): void => {
@@ -56,8 +57,9 @@ const renewOccurrence = (
   // A drag changes the record itself, of which the store may have made the newest since.
   const isCopied = trigger === 'DRAG_ENTITY_STOP' && newest.start_date === entity.start_date;
   if (isCopied) Object.assign(newest, { start_date, end_date });
-  _helpers.createRepeatInstances(newest);
-  const occurrences = _helpers.getAllInstances(newest);
+  const { createRepeatInstances, getAllInstances } = createInstances(props);
+  createRepeatInstances(newest);
+  const occurrences = getAllInstances(newest);
   const isOnSameDay = (each: ScheduleEntity) => each.start_date === instances[index]?.start_date;
   const occurrence = occurrences.find(isOnSameDay) ?? occurrences[index] ?? newest;
   change.originalEntity = occurrence;
@@ -70,7 +72,7 @@ const renewOccurrence = (
  * about it. That stays, whether the edit is saved or taken back.
  */
 export const takeOverNews = (
-  props: Pick<PersistProps, 'cells' | 'reduxDispatch'>,
+  props: Pick<PersistProps, 'dates' | 'reduxDispatch'>,
   changes: readonly ScheduleEdit[],
 ): void => {
   const findStored = createFindStored(props);

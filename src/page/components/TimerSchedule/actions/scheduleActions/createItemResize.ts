@@ -65,7 +65,7 @@ export const createItemResize = (props: ScheduleActionsProps) => {
         animations.enable();
         disableTooltips.current = false;
         try {
-          dispatch({ type: 'RESIZE_ENTITY_STOP', item });
+          dispatch({ type: 'RESIZE_ENTITY_STOP', item, originalEntity });
         } finally {
           autoscroller.disable();
           resizeInfo.current = {};

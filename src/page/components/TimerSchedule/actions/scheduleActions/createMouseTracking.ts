@@ -1,9 +1,10 @@
+import type { TrackMouse } from '@/common/components/Schedule/types/ScheduleActions';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import type { MousePosition } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { SplitActions } from './createSplitActions';
-import { findPlace } from './findPlace';
+import { findPlace, type Place, toPlace } from './findPlace';
 import { floorToQuarter } from './floorToQuarter';
 import { getPointerDay } from './getPointerDay';
 
@@ -42,10 +43,7 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
     else parts.split.clearSplitItem();
   };
 
-  const trackMouse = (clientX: number, clientY: number): void => {
-    const place = findPlace(props, clientX, clientY);
-    if (!place) return;
-    const { cellY, ...position } = place;
+  const follow = ({ cellY, ...position }: Place): void => {
     const last = mousePositionRef.current;
     const isSamePlace =
       last.colIdx === position.colIdx &&
@@ -58,12 +56,23 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
     }
 
     if (dragInfo.current.items) {
-      parts.onItemDrag(clientX);
+      parts.onItemDrag(position.clientX);
       sortDraggedItem(position, floorToQuarter(cellY / props.hourHeight));
     }
     if (dragInfo.current.isCreating) parts.onCellDrag();
     if (resizeInfo.current.item) parts.onItemResize();
     if (!isSamePlace) followSplit(position);
+  };
+
+  const followPointer = (clientX: number, clientY: number) => {
+    const place = findPlace(props, clientX, clientY);
+    if (place) follow(place);
+  };
+
+  const trackMouse: TrackMouse = (...told) => {
+    const place = toPlace(props, told);
+    // Rows may have moved since the cell was drawn.
+    follow(findPlace(props, place.clientX, place.clientY) ?? place);
   };
 
   const isBusy = () => {
@@ -84,13 +93,15 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
     /** The grid has moved, perhaps under a resting pointer. */
     onGridMove: (): void => {
       const { clientX, clientY } = mousePositionRef.current;
-      if (isBusy() && clientX !== undefined && clientY !== undefined) trackMouse(clientX, clientY);
+      if (isBusy() && clientX !== undefined && clientY !== undefined) {
+        followPointer(clientX, clientY);
+      }
     },
 
     /** A gesture goes on beside the cells, too. */
     onPointerMove: ({ clientX, clientY }: MouseEvent): void => {
       const { items, isCreating } = dragInfo.current;
-      if (items || isCreating || resizeInfo.current.item) trackMouse(clientX, clientY);
+      if (items || isCreating || resizeInfo.current.item) followPointer(clientX, clientY);
     },
   };
 };

@@ -1,6 +1,7 @@
 import { getEntityMeta } from '@/common/dunavo/Data/useCells/cellStore/entityMeta';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
+import { deepCopy } from '@/common/dunavo/util/deepCopy';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { ItemRules } from './createItemRules';
 import { duplicateItem } from './duplicateItem';
@@ -27,6 +28,7 @@ export const createSplitActions = (
     splitItem: (): void => {
       const { item, mousePosition } = splitInfo.current;
       if (!item || !isSplittable(item)) return;
+      splitInfo.current.originalEntity ??= deepCopy(item.entity);
       splitInfo.current.duplicateItem ??= duplicateItem(item);
       const copy = splitInfo.current.duplicateItem;
 
@@ -47,9 +49,9 @@ export const createSplitActions = (
     },
 
     confirmSplitItem: (): void => {
-      const { item, duplicateItem: copy } = splitInfo.current;
-      if (!item || !copy) return;
-      dispatch({ type: 'SPLIT_CONFIRM', item, duplicateItem: copy });
+      const { item, duplicateItem: copy, originalEntity } = splitInfo.current;
+      if (!item || !copy || !originalEntity) return;
+      dispatch({ type: 'SPLIT_CONFIRM', item, originalEntity, duplicateItem: copy });
       splitInfo.current = {};
     },
   };

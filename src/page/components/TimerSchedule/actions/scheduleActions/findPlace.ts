@@ -1,3 +1,4 @@
+import type { TrackMouse } from '@/common/components/Schedule/types/ScheduleActions';
 import { clamp } from '@/common/lib/math';
 import type { MousePosition } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
@@ -6,6 +7,7 @@ type GridProps = Pick<
   ScheduleActionsProps,
   | 'baseColOffset'
   | 'boundsHelperRef'
+  | 'containerX'
   | 'cornerHeight'
   | 'cornerWidth'
   | 'dayWidth'
@@ -15,15 +17,17 @@ type GridProps = Pick<
 
 /** In px: as much higher than its corner is the header. */
 const BELOW_CORNER = 4;
+/** In px: what the window has above the grid, if that can't be measured. */
+const NAVIGATION_HEIGHT = 60;
 
-type Place = Required<Omit<MousePosition, 'eligibleLinkTarget'>> & {
+export type Place = Required<Omit<MousePosition, 'eligibleLinkTarget'>> & {
   /** In px below the row's top. */
   cellY: number;
 };
 
 /**
  * Where a point of the window lies in the grid as it is scrolled now. Beside the cells in sight, it
- * belongs to the nearest of them.
+ * belongs to the nearest of them. Gives nothing where no grid is laid out.
  */
 export const findPlace = (
   props: GridProps,
@@ -32,7 +36,7 @@ export const findPlace = (
 ): Place | undefined => {
   const { baseColOffset, boundsHelperRef, cornerHeight, cornerWidth, dayWidth, numDays } = props;
   const container = props.scrollWrapperRef.current;
-  if (!container) return undefined;
+  if (!container?.clientWidth) return undefined;
   const { clientHeight, clientWidth, scrollLeft, scrollTop } = container;
   const { left, top } = container.getBoundingClientRect();
   const x = clientX - left - cornerWidth;
@@ -52,9 +56,33 @@ export const findPlace = (
     subCol: day % numDays,
     rowIdx,
     rawX: scrollLeft + x,
+    rawY: scrollTop + y,
     y: scrollTop + y,
     clientX,
     clientY,
     cellY: visibleY - (rows[rowIdx]?.offset ?? 0),
+  };
+};
+
+/** The same from what a cell tells of the pointer. */
+export const toPlace = (
+  { containerX = 0, cornerHeight, cornerWidth, dayWidth, numDays }: GridProps,
+  [cellColIdx, rowIdx, x, y, cellY, offsetLeft, rawY, clientX, clientY]: Parameters<TrackMouse>,
+): Place => {
+  const rowsTop = NAVIGATION_HEIGHT + cornerHeight + BELOW_CORNER;
+  const cellX = x - cornerWidth - containerX;
+  // A bar belongs to the cell in which it begins, however far it goes.
+  const day = Math.floor(cellX / dayWidth);
+  const weeksAway = Math.floor(day / numDays);
+  return {
+    colIdx: cellColIdx + weeksAway,
+    subCol: day - weeksAway * numDays,
+    rowIdx,
+    rawX: offsetLeft + cellX,
+    rawY: rawY - rowsTop,
+    y: y - rowsTop,
+    clientX,
+    clientY,
+    cellY: cellY - rowsTop,
   };
 };

@@ -72,10 +72,12 @@ const createGrid = (
   );
   const actions = createScheduleActions(props, requests);
 
+  /** The grid is laid out, so that the window's coordinates tell all. */
+  const track = (x: number, y: number) => actions.trackMouse(0, 0, 0, 0, 0, 0, 0, x, y);
   /** `hour` counts from the top of the row. */
   const point = (day: string, { rowIdx = 0, hour = 0 } = {}) => {
     const x = engine.dates.diffDays(MONDAY, day) * DAY_WIDTH + DAY_WIDTH * 1.5;
-    actions.trackMouse(x, rowIdx * TALL_ROW + hour * HOUR_HEIGHT + TOP);
+    track(x, rowIdx * TALL_ROW + hour * HOUR_HEIGHT + TOP);
   };
   const findItem = (id: string, rowId?: string) => {
     const item = engine.readItems('task', rowId).find(({ entityId }) => entityId === id);
@@ -90,7 +92,7 @@ const createGrid = (
   const dragTo = (day: string, rowIdx?: number) => point(day, { rowIdx });
   const readTasks = (rowId?: string) =>
     engine.readItems('task', rowId).map(({ entity }) => [entity.start_date, entity.end_date]);
-  return { actions, asked, dragTo, engine, findItem, point, press, props, readTasks };
+  return { actions, asked, dragTo, engine, findItem, point, press, props, readTasks, track };
 };
 
 afterEach(() => {
@@ -99,9 +101,9 @@ afterEach(() => {
 });
 
 test('the pointer has a new record for each day, and belongs to the nearest cell in sight', () => {
-  const { actions, props } = createGrid([], { baseColOffset: 700, cornerWidth: 260 });
+  const { props, track } = createGrid([], { baseColOffset: 700, cornerWidth: 260 });
   const move = (x: number, y = TOP) => {
-    actions.trackMouse(x + 260, y);
+    track(x + 260, y);
     return props.mousePositionRef.current;
   };
   const first = move(95, 1200);
@@ -110,6 +112,21 @@ test('the pointer has a new record for each day, and belongs to the nearest cell
   expect(move(7 * DAY_WIDTH * 2 + 10)).toMatchObject({ colIdx: 702, subCol: 0, rowIdx: 0 });
   expect(move(-200, -50)).toMatchObject({ colIdx: 700, subCol: 0, rowIdx: 0 });
   expect(move(95, 3 * TALL_ROW)).toMatchObject({ rowIdx: 1 });
+});
+
+test('where the grid can’t be measured, a cell tells the place, also on a bar that goes on for weeks', () => {
+  const { actions, props } = createGrid([], {
+    cornerWidth: 260,
+    containerX: 10,
+    cornerHeight: 49,
+    scrollWrapperRef: { current: null },
+  });
+  const move = (x: number) => {
+    actions.trackMouse(700, 1, x + 270, 200, 150, 1000, 300, x, 0);
+    return props.mousePositionRef.current;
+  };
+  expect(move(95)).toMatchObject({ colIdx: 700, subCol: 1, rowIdx: 1, rawX: 1095, y: 200 - 113 });
+  expect(move(7 * DAY_WIDTH * 2 + 10)).toMatchObject({ colIdx: 702, subCol: 0 });
 });
 
 test('a pointer that has left the row before the drag begins gives nobody else’s time away', async () => {
@@ -228,11 +245,11 @@ test('a dropped task waits for the rest of its chain, even when that can’t be 
 });
 
 test('an item from the list beside the grid is made once it is clear of the list', () => {
-  const { actions, dragTo, engine, findItem, press, readTasks } = createGrid();
+  const { actions, dragTo, engine, findItem, press, readTasks, track } = createGrid();
   const { entity, ...item } = findItem('1');
   const offered: DraggedItem = { ...item, entity: { ...entity }, isSidebarItem: true, days: 2 };
   press(offered, WEDNESDAY);
-  actions.trackMouse(window.innerWidth - 390, TOP);
+  track(window.innerWidth - 390, TOP);
   actions.onSidebarItemDragStop();
   expect([readTasks(), engine.getState().changes]).toEqual([[[MONDAY, TUESDAY]], []]);
 

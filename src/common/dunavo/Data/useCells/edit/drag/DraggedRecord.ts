@@ -20,16 +20,19 @@ export type DraggedRecord = EditedRecord & {
   length: number;
 };
 
-/** The newest record, also while a time off shortens it; none once somebody has deleted it. */
+/**
+ * The newest record, also while a time off shortens it; none once somebody has deleted it. One that
+ * isn't stored yet may be on the item alone.
+ */
 export const findDraggedEntity = (
   { cellHelpers, maps }: ReducerProps,
-  { type, entityId, instanceCount = 0, record }: DragItem,
+  { type, entityId, entity: own, instanceCount = 0, record }: DragItem,
 ): ScheduleEntity | undefined => {
   const shown = findRecord(maps, type, entityId);
-  const entity = shown && getUnshortened(shown);
+  if (!shown) return !record || own?.temporaryId ? own : undefined;
+  const entity = getUnshortened(shown);
   // A series may have become shorter.
-  const isThere =
-    entity === record || (entity && cellHelpers.getAllInstances(entity)[instanceCount]);
+  const isThere = entity === record || cellHelpers.getAllInstances(entity)[instanceCount];
   return isThere ? entity : undefined;
 };
 

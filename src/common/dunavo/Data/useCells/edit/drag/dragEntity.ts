@@ -42,8 +42,11 @@ export const dragEntity: EditHandler<'DRAG_ENTITY'> = (props, state, action) => 
   const records: DraggedRecord[] = [];
   for (const item of items) {
     const entity = findDraggedEntity(props, item);
-    // The end of the drag tells that somebody has deleted it.
-    if (!entity) return state;
+    if (!entity) {
+      // Of one that somebody has deleted, the end of the drag tells.
+      if (!item.entity) console.error('No activeEntity for item', item);
+      return state;
+    }
     takeUp(props, cells, item, entity, isAlone);
     records.push(toDraggedRecord(props, cells, item, entity, isAlone ? rowId : item.rowId));
   }

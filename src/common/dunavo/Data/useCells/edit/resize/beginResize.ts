@@ -12,11 +12,18 @@ type Resized = {
   entity: ScheduleEntity;
   originalEntity: ScheduleEntity;
   drawn: ScheduleEntity;
+  /** Somebody else has changed it since it was pressed. */
+  isRenewed: boolean;
 };
 
-const resizes = new WeakMap<CellItem, Resized>();
+/** By the pressed record: the host may copy its item. */
+const resizes = new WeakMap<ScheduleEntity, Resized>();
 
-export const isBegun = (item: CellItem): boolean => resizes.has(item);
+export const isBegun = ({ entity }: CellItem): boolean => resizes.has(entity);
+
+export const endResize = ({ entity }: CellItem): void => {
+  resizes.delete(entity);
+};
 
 /**
  * A repetition is drawn by a record of its own, so that the series stays as it is until the edit is
@@ -38,7 +45,8 @@ const drawAlone = (
     setEntityMeta(drawn, 'repeatInstances', undefined);
     drawn.allInstances = undefined;
   }
-  if (item.type === 'phase') (edge === 'R' ? setMinEndDate : setMaxStartDate)(props, item);
+  const setBound = edge === 'R' ? setMinEndDate : setMaxStartDate;
+  if (item.type === 'phase') setBound(props.maps, item, props.bimaps);
   return drawn;
 };
 
@@ -53,19 +61,20 @@ export const beginResize = (
 ): Resized | undefined => {
   const map: EntityMap = props.maps[item.type];
   const stored = map[item.entityId ?? ''];
-  const known = resizes.get(item);
+  const pressed: ScheduleEntity = item.entity;
+  const known = resizes.get(pressed);
   if (!stored || known?.drawn === stored) return stored && known;
 
   // A repetition has left the stored record as it was.
   if (known && known.entity === known.drawn) {
     takeBackStep(props, stored, known.drawn, known.originalEntity);
   }
-  const { instanceCount = 0 }: ScheduleEntity = item.entity;
-  const entity = props.cellHelpers.getAllInstances(stored)[instanceCount];
+  const entity = props.cellHelpers.getAllInstances(stored)[pressed.instanceCount ?? 0];
   if (!entity) return undefined;
   const originalEntity = deepCopy(entity);
   const drawn = edge ? drawAlone(props, item, stored, entity, edge) : stored;
-  const resized = { entity, originalEntity, drawn };
-  resizes.set(item, resized);
+  const isRenewed = entity !== pressed;
+  const resized = { entity, originalEntity, drawn, isRenewed };
+  resizes.set(pressed, resized);
   return resized;
 };

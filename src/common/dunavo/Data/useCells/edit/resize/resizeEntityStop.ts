@@ -4,7 +4,7 @@ import { setEntityMeta } from '../../cellStore/entityMeta';
 import { createChange } from '../createChange';
 import { refreshCells } from '../refreshCells';
 import { refuseAsLost } from '../refuseAsLost';
-import { beginResize, isBegun } from './beginResize';
+import { beginResize, endResize, isBegun } from './beginResize';
 
 const RESIZE_FIELDS = [
   'min_end_date',
@@ -21,19 +21,25 @@ const forgetResize = (entity: ScheduleEntity) => {
   }
 };
 
-export const resizeEntityStop: EditHandler<'RESIZE_ENTITY_STOP'> = (props, state, { item }) => {
+export const resizeEntityStop: EditHandler<'RESIZE_ENTITY_STOP'> = (
+  props,
+  state,
+  { item, originalEntity: pressed },
+) => {
   const { bimaps, cellHelpers } = props;
   const { cells, pendingChanges } = state;
   const { type, entityId: id } = item;
   // Without a step of the resize nothing has changed.
   if (id === undefined || !isBegun(item)) return state;
   const resized = beginResize(props, item);
+  endResize(item);
   if (!resized) {
     refreshCells(props, cells, cellHelpers.unapplyChanges(pendingChanges));
     return { ...state, pendingChanges: [], changes: refuseAsLost([]) };
   }
 
-  const { entity, originalEntity, drawn } = resized;
+  const { entity, drawn } = resized;
+  const originalEntity = resized.isRenewed ? resized.originalEntity : pressed;
   if (drawn.isResizingHorizontally && entity !== drawn) {
     entity.start_date = drawn.start_date;
     entity.end_date = drawn.end_date;

@@ -16,12 +16,17 @@ import { endSplit } from './endSplit';
 type Cut = { firstEnd: DateText; secondStart: DateText };
 
 /** The record that is shown in pieces, and a copy of it from before. */
-type Whole = { record: ScheduleEntity; originalEntity: ScheduleEntity };
+type Whole = {
+  record: ScheduleEntity;
+  originalEntity: ScheduleEntity;
+  /** Somebody else has changed it since the pointer came to it. */
+  isRenewed: boolean;
+};
 
-/** By the item of the second piece. */
-const wholes = new WeakMap<CellItem, Whole>();
+/** By the second piece: the host may copy its item. */
+const wholes = new WeakMap<ScheduleEntity, Whole>();
 
-export const getWhole = (secondItem: CellItem): Whole | undefined => wholes.get(secondItem);
+export const getWhole = ({ entity }: CellItem): Whole | undefined => wholes.get(entity);
 
 /** The work days next to the cut; nothing where none is left on a side. */
 const findCut = (
@@ -50,11 +55,17 @@ const copyTo = ({ type, entity: piece }: CellItem, entity: ScheduleEntity): void
 };
 
 /** Before the first cut, and once a load has brought a newer record. */
-const takeUp = (props: ReducerProps, secondItem: CellItem, record: ScheduleEntity) => {
-  const former = wholes.get(secondItem);
+const takeUp = (
+  props: ReducerProps,
+  item: CellItem,
+  secondItem: CellItem,
+  record: ScheduleEntity,
+) => {
+  const former = getWhole(secondItem);
   if (former) takeBackStep(props, record, former.record, former.originalEntity);
-  wholes.set(secondItem, { record, originalEntity: deepCopy(record) });
-  copyTo(secondItem, record);
+  const isRenewed = record !== item.entity;
+  wholes.set(secondItem.entity, { record, originalEntity: deepCopy(record), isRenewed });
+  if (isRenewed) copyTo(secondItem, record);
 };
 
 const load = (
@@ -77,7 +88,7 @@ const withdraw = (
   secondItem: CellItem,
 ): CellsState => {
   const { entityId: secondId = '' } = secondItem;
-  wholes.delete(secondItem);
+  wholes.delete(secondItem.entity);
   const { bimaps, maps } = props;
   const map: EntityMap = maps[type];
   const entity = map[id];
@@ -105,8 +116,8 @@ export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem,
   if (id === undefined || !duplicateItem || secondId === undefined) return state;
   if (!entity) return withdraw(props, state, item, duplicateItem);
 
-  const isWhole = wholes.get(duplicateItem)?.record !== entity;
-  if (day && isWhole) takeUp(props, duplicateItem, entity);
+  const isWhole = getWhole(duplicateItem)?.record !== entity;
+  if (day && isWhole) takeUp(props, item, duplicateItem, entity);
   const { start_date: start = '' } = entity;
   const { end_date }: ScheduleEntity = duplicateItem.entity;
   const end = end_date || start;

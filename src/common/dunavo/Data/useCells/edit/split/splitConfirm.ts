@@ -9,7 +9,7 @@ import { getWhole } from './split';
 export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   { maps },
   state,
-  { item, duplicateItem },
+  { item, duplicateItem, originalEntity: hovered },
 ) => {
   const { type, entityId: id = '' } = item;
   const { entityId: secondId = '' } = duplicateItem;
@@ -19,7 +19,7 @@ export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   if (!entity || !dupEntity || !whole) return state;
   endSplit(entity);
   endSplit(dupEntity);
-  const { originalEntity } = whole;
+  const originalEntity = whole.isRenewed ? whole.originalEntity : hovered;
   if (!dupEntity.start_date) {
     logger.error('The split date is missing', { context: { entity, dupEntity } });
   }

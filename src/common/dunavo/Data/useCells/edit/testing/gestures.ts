@@ -64,7 +64,7 @@ export const createGestures = (engine: TestEngine) => {
   const resize = (item: CellItem) => {
     const originalEntity = deepCopy(item.entity);
     const send = (action: object) =>
-      dispatch({ item, originalEntity, ...action } as unknown as CellsAction);
+      dispatch({ item: { ...item }, originalEntity, ...action } as unknown as CellsAction);
     return {
       pull: (edge: Side, dayDelta: number) =>
         send({ type: 'RESIZE_ENTITY_HORIZONTAL', edge, dayDelta }),
@@ -75,6 +75,7 @@ export const createGestures = (engine: TestEngine) => {
 
   const split = (item: CellItem) => {
     const entity: ScheduleEntity = item.entity;
+    const originalEntity = deepCopy(entity);
     const temporaryId = `${dates.toNum(entity.start_date ?? '')}.${Math.random()}`;
     const { allInstances, repeatInstances, instanceCount, ...copied } = deepCopy(entity);
     const idProp = item.type === 'task' ? 'task_id' : 'timeoff_id';
@@ -86,8 +87,9 @@ export const createGestures = (engine: TestEngine) => {
     } as CellItem;
     return {
       secondId: temporaryId,
-      cut: (day: DateText | null) => dispatch({ type: 'SPLIT', item, duplicateItem, day }),
-      confirm: () => dispatch({ type: 'SPLIT_CONFIRM', item, duplicateItem }),
+      cut: (day: DateText | null) =>
+        dispatch({ type: 'SPLIT', item, duplicateItem: { ...duplicateItem }, day }),
+      confirm: () => dispatch({ type: 'SPLIT_CONFIRM', item, originalEntity, duplicateItem }),
     };
   };
 
