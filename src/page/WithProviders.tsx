@@ -5,6 +5,7 @@ import { UIContextProviders } from '@/common/contexts/UIContextProviders';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { ThemeProvider } from '@/ui/deprecated/Theme/ThemeProvider';
 import { TooltipProvider } from '@/ui/deprecated/Tooltip/TooltipProvider';
+import { ConfirmModalProvider } from './components/ConfirmModalProvider';
 import { ErrorBoundary } from './components/ErrorBoundary';
 import { Routes } from './components/Routes';
 import { AuthProvider } from './contexts/auth';
@@ -30,9 +31,11 @@ export const WithProviders = () => {
                 <StyledMainWrapper>
                   <SnackbarProvider>
                     <WithRestoredAccounts>
-                      <QueryProvider>
-                        <Routes />
-                      </QueryProvider>
+                      <ConfirmModalProvider>
+                        <QueryProvider>
+                          <Routes />
+                        </QueryProvider>
+                      </ConfirmModalProvider>
                     </WithRestoredAccounts>
                   </SnackbarProvider>
                 </StyledMainWrapper>

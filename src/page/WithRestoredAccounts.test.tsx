@@ -4,7 +4,6 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { logger } from '@/libs/logger/logger';
-import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { AuthContext } from './contexts/auth/AuthContext';
@@ -24,8 +23,12 @@ test.each([
   ['a restore that fails', () => Promise.reject(new Error('Refused')), false, 1],
 ])('the screens wait for %s', async (_, restore, isRestored, failures) => {
   const gate = promiseWithResolvers();
-  // A service that is blocked or slow holds nothing up.
-  const identify = vi.spyOn(featureFlags, 'identify').mockReturnValue(new Promise(noop));
+  const flags = promiseWithResolvers();
+  const identify = vi.spyOn(featureFlags, 'identify').mockImplementation(async () => {
+    await flags.promise;
+    throw new Error('The service didn’t answer in time');
+  });
+  vi.spyOn(console, 'warn').mockReturnValue();
   const logError = vi.spyOn(logger, 'error').mockReturnValue();
   const store = createTimerAppStore();
   const restoreAccounts = vi.fn((): Promise<FreshSignIn | null> => gate.promise.then(restore));
@@ -39,6 +42,11 @@ test.each([
   expect(screen.queryByText('Screens')).toBe(null);
 
   gate.resolve();
+  if (isRestored) {
+    await waitFor(() => expect(identify).toHaveBeenCalled());
+    expect(screen.queryByText('Screens')).toBe(null);
+    flags.resolve();
+  }
   await waitFor(() => screen.getByText('Screens'));
   expect(identify).toHaveBeenCalledTimes(isRestored ? 1 : 0);
   expect(store.getState().onboarding.accountId).toBe(isRestored ? account.account.id : undefined);

@@ -27,9 +27,8 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
     // A page that was reloaded on the sign-in screen would else stay there.
     history.replaceState(null, '', `#${AuthRoutesMap.Schedule}`);
     const { account } = restored;
+    await identifyAccount(account);
     dispatch<OnboardingAction>({ type: ONBOARDING_SET_INITAL_STATE, account: account.account });
-    // The day doesn't wait for a service that may be blocked.
-    void identifyAccount(account);
   };
 
   const hasRestoreEnded = async () => {

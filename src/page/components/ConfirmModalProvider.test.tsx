@@ -26,13 +26,15 @@ const renderAsker = () => {
     </ConfirmModalProvider>,
   );
   const answers: unknown[] = [];
-  const show = (...question: Parameters<ConfirmModal['show']>) =>
-    act(async () => {
-      void confirmModal.show(...question).then((answer) => {
-        answers.push([question[0], answer, confirmModal.isOpened]);
+  const askWith =
+    (way: 'show' | 'showInTurn') =>
+    (...question: Parameters<ConfirmModal['show']>) =>
+      act(async () => {
+        void confirmModal[way](...question).then((answer) => {
+          answers.push([question[0], answer, confirmModal.isOpened]);
+        });
       });
-    });
-  return { user, show, answers };
+  return { user, show: askWith('show'), showInTurn: askWith('showInTurn'), answers };
 };
 
 test('the answer comes when the dialog has gone, and the focus is back', async () => {
@@ -55,18 +57,23 @@ test('the answer comes when the dialog has gone, and the focus is back', async (
   ]);
 });
 
-test('a question waits until the one before it is answered', async () => {
-  const { user, show, answers } = renderAsker();
-  for (const title of ['First', 'Second', 'Third']) await show(title, 'Text', 'OK');
+test('what is asked shows at once, what comes by itself in turn, and each has its own answer', async () => {
+  const { user, show, showInTurn, answers } = renderAsker();
+  await user.click(screen.getByText('Opener'));
+  await showInTurn('First', 'Text', 'OK');
+  await showInTurn('Later', 'Text', 'OK');
+  await show('Pressed', 'Text', 'OK');
   for (const [title, answer] of [
-    ['First', 'OK'],
-    ['Second', 'Cancel'],
-    ['Third', 'OK'],
+    ['Pressed', 'OK'],
+    ['First', 'Cancel'],
+    ['Later', 'OK'],
   ] as const) {
+    expect(screen.getAllByRole('dialog')).toHaveLength(1);
     await user.click(within(screen.getByRole('dialog', { name: title })).getByText(answer));
-    expect(answers.at(-1)).toEqual([title, answer === 'OK', false]);
+    expect(answers.at(-1)).toEqual([title, answer === 'OK', title !== 'Later']);
   }
   expect(screen.queryByRole('dialog')).toBeNull();
+  expect(document.activeElement).toBe(screen.getByText('Opener').closest('button'));
 });
 
 test('only a submit opens the link, and only one for the browser', async () => {

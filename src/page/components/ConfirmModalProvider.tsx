@@ -1,113 +1,94 @@
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { useProvidedContext } from '@/libs/hooks/useProvidedContext';
 import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { useExernalNavigation } from '../hooks/useExernalNavigation';
 import { ConfirmDialog } from './ConfirmDialog';
 
-type Question = {
-  title?: string;
-  message?: ReactNode;
-  submitLabel?: string;
-  submitAppearance?: ButtonAppearance;
-  hideCancel?: boolean;
-  submitLink?: string;
-  isSubmitLinkExternal?: boolean;
-  settle: (isSubmitted: boolean) => void;
-};
+/** Ends with true when the user submits, with false when the question goes in any other way. */
+type Show = (
+  title?: string,
+  message?: ReactNode,
+  submitLabel?: string,
+  submitAppearance?: ButtonAppearance,
+  hideCancel?: boolean,
+  submitLink?: string,
+  isSubmitLinkExternal?: boolean,
+) => Promise<boolean>;
 
 type ConfirmModal = {
   isOpened: boolean;
-  /** Ends with true when the user submits, with false when the dialog goes in any other way. */
-  show: (
-    title?: string,
-    message?: ReactNode,
-    submitLabel?: string,
-    submitAppearance?: ButtonAppearance,
-    hideCancel?: boolean,
-    submitLink?: string,
-    isSubmitLinkExternal?: boolean,
-  ) => Promise<boolean>;
+  /** Asks at once; a question that was open comes back afterwards. */
+  show: Show;
+  /** Waits until no other question is open: for what comes by itself, and may slide under a finger. */
+  showInTurn: Show;
 };
 
 const ConfirmModalContext = createContext<ConfirmModal | null>(null);
 
 export const useConfirmModal = (): ConfirmModal => useProvidedContext(ConfirmModalContext);
 
+type Question = { id: string; asked: Parameters<Show>; settle: (isSubmitted: boolean) => void };
+type OpenQuestionProps = { question: Question; isShown: boolean; onEnd: () => void };
+
+/** Stands until it is answered, also while another one is shown. */
+const OpenQuestion = ({ question, isShown, onEnd }: OpenQuestionProps) => {
+  const [title, message, submitLabel, submitAppearance, hideCancel, link, isExternal] =
+    question.asked;
+  const isSubmitted = useRef(false);
+  const navigateExternally = useExernalNavigation();
+
+  // Whoever asked goes on once the dialog is gone, and may ask again.
+  useEffect(() => () => question.settle(isSubmitted.current), [question]);
+
+  if (!isShown) return null;
+  const submit = () => {
+    isSubmitted.current = true;
+    if (isExternal && link) navigateExternally(link);
+    onEnd();
+  };
+  const looks = { title, message, submitLabel, submitAppearance, hideCancel };
+  return <ConfirmDialog {...looks} onSubmit={submit} onClose={onEnd} />;
+};
+
 type Props = {
-  /** Whether what asks is; else its question waits. */
+  /** Whether what asks is; else its questions wait. */
   isInSight?: boolean;
   children?: ReactNode;
 };
 
-/** Owns the day's one confirm dialog; a new question waits until an open one is answered. */
+/** Shows the questions of what stands inside, one at a time; they go with it. */
 export const ConfirmModalProvider = ({ isInSight = true, children }: Props) => {
-  const [question, setQuestion] = useState<Question | null>(null);
-  const lastAnswer = useRef<Promise<boolean>>(undefined);
-  const submitted = useRef<Question>(undefined);
-  const navigateExternally = useExernalNavigation();
+  /** The last one is shown. */
+  const [questions, setQuestions] = useState<Question[]>([]);
 
-  // Whoever asked goes on once the dialog is gone, and may ask again.
-  useEffect(() => () => question?.settle(submitted.current === question), [question]);
-
-  const show = useCallback<ConfirmModal['show']>(
-    (
-      title,
-      message,
-      submitLabel,
-      submitAppearance,
-      hideCancel,
-      submitLink,
-      isSubmitLinkExternal,
-    ) => {
-      const ask = () =>
-        new Promise<boolean>((settle) => {
-          setQuestion({
-            title,
-            message,
-            submitLabel,
-            submitAppearance,
-            hideCancel,
-            submitLink,
-            isSubmitLinkExternal,
-            settle,
-          });
+  const [operations] = useState(() => {
+    const askWith =
+      (add: (question: Question, others: Question[]) => Question[]): Show =>
+      (...asked) =>
+        new Promise((settle) => {
+          const question = { id: crypto.randomUUID(), asked, settle };
+          setQuestions((others) => add(question, others));
         });
-      const answer = lastAnswer.current ? lastAnswer.current.then(ask) : ask();
-      lastAnswer.current = answer;
-      void answer.then(() => {
-        if (lastAnswer.current === answer) lastAnswer.current = undefined;
-      });
-      return answer;
-    },
-    [],
-  );
+    return {
+      show: askWith((question, others) => [...others, question]),
+      showInTurn: askWith((question, others) => [question, ...others]),
+    };
+  });
 
-  const isOpened = !!question;
-  const confirmModal = useMemo(() => ({ isOpened, show }), [isOpened, show]);
-
-  const submit = () => {
-    if (!question) return;
-    submitted.current = question;
-    if (question.isSubmitLinkExternal && question.submitLink) {
-      navigateExternally(question.submitLink);
-    }
-    setQuestion(null);
-  };
+  const isOpened = questions.length > 0;
+  const confirmModal = useMemo(() => ({ isOpened, ...operations }), [isOpened, operations]);
 
   return (
     <ConfirmModalContext value={confirmModal}>
       {children}
-      {question && isInSight && (
-        <ConfirmDialog {...question} onSubmit={submit} onClose={() => setQuestion(null)} />
-      )}
+      {questions.map((question, index) => (
+        <OpenQuestion
+          key={question.id}
+          question={question}
+          isShown={isInSight && index === questions.length - 1}
+          onEnd={() => setQuestions((all) => all.filter((each) => each !== question))}
+        />
+      ))}
     </ConfirmModalContext>
   );
 };

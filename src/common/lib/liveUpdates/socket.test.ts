@@ -10,6 +10,7 @@ type Client = {
   onopen?: () => void;
   onclose?: () => void;
   onheartbeat?: () => void;
+  onmessage?: (event: { data: string }) => void;
 };
 
 const clients = vi.hoisted((): Client[] => []);
@@ -106,11 +107,15 @@ test('a connection that died is replaced, after a sleep within seconds of waking
   const { uuid } = socket;
   const first = getLatest();
   first.onopen?.();
-  for (let beat = 0; beat < 20; beat += 1) {
-    first.onheartbeat?.();
-    vi.advanceTimersByTime(25_000);
+  // Not every service sends heartbeats.
+  const signs = [() => first.onheartbeat?.(), () => first.onmessage?.({ data: '{}' })];
+  for (const giveSign of signs) {
+    for (let beat = 0; beat < 10; beat += 1) {
+      giveSign();
+      vi.advanceTimersByTime(25_000);
+    }
+    expect(getLatest()).toBe(first);
   }
-  expect(getLatest()).toBe(first);
 
   vi.setSystemTime(Date.now() + 3600_000);
   vi.advanceTimersByTime(5000);

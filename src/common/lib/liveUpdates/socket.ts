@@ -26,7 +26,9 @@ const IGNORED_EVENTS = new Set<unknown>(['data', 'start_status', '', undefined, 
 let reconTime = INITIAL_RECONNECT_TIME;
 let pendingReconnect: ReturnType<typeof setTimeout> | undefined;
 /** The latest one; also after it has closed, until it is given up. */
-let connection: { client: WebSocket; isOpen: boolean; endWatch?: () => void } | undefined;
+let connection:
+  | { client: WebSocket; isOpen: boolean; watch?: ReturnType<typeof watchSilence> }
+  | undefined;
 
 const generateCID = ({ cid, admin_id }: SocketOptions['currentUser']) => `${cid}-${admin_id}`;
 
@@ -54,11 +56,11 @@ const receive = (text: unknown, { onSocketMessageReceive }: SocketOptions) => {
 
 /** Nothing that the connection does from now on is heard. */
 const giveUp = () => {
-  const { client, endWatch } = connection ?? {};
+  const { client, watch } = connection ?? {};
   connection = undefined;
   liveUpdateSession.isOpen = false;
   clearTimeout(pendingReconnect);
-  endWatch?.();
+  watch?.end();
   client?.close();
 };
 
@@ -83,7 +85,8 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
   client.onopen = async () => {
     if (connection !== own) return;
     own.isOpen = true;
-    own.endWatch = watchSilence(client, () => connect(options, true));
+    own.watch = watchSilence(() => connect(options, true));
+    Object.assign(client, { onheartbeat: own.watch.noteSign });
     reconTime = INITIAL_RECONNECT_TIME;
     let token = options.jwt;
     // It may have run out since the first connection.
@@ -96,13 +99,14 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     options.onDelivery?.();
   };
   client.onmessage = ({ type = 'message', data }) => {
+    own.watch?.noteSign();
     if (connection === own && type === 'message') receive(data, options);
   };
   client.onclose = () => {
     if (connection !== own) return;
     own.isOpen = false;
     liveUpdateSession.isOpen = false;
-    own.endWatch?.();
+    own.watch?.end();
     clearTimeout(pendingReconnect);
     pendingReconnect = setTimeout(reconnect, reconTime, options);
   };

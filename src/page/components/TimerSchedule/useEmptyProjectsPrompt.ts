@@ -18,7 +18,7 @@ type Prompt = { isDayLoaded: boolean; hasProjects: boolean };
 
 /** Tells once whoever has no project to log time on where to make one. */
 export const useEmptyProjectsPrompt = ({ isDayLoaded, hasProjects }: Prompt) => {
-  const { show } = useConfirmModal();
+  const { showInTurn: show } = useConfirmModal();
   const isShown = useRef(false);
   const hostname = useTimerAppSelectorStrict(selectCompanyHostName);
   const companyName = useTimerAppSelectorStrict(({ currentUser }) => currentUser.company_name);

@@ -7,20 +7,21 @@ export type HostDialogs = { confirm: Confirm; confirmDelete: ConfirmDelete };
 
 /** How the schedule asks the user, unless it is given ways of its own. */
 export const useHostDialogs = (given: Partial<HostDialogs>): HostDialogs => {
-  const { show } = useConfirmModal();
+  const { show, showInTurn } = useConfirmModal();
 
   const own = useMemo<HostDialogs>(
     () => ({
       confirm: async ({ title, message, hideCancel, confirmLabel, onConfirm, onCancel }) => {
         const label = confirmLabel || t('zga9sT', 'OK');
-        const isConfirmed = await show(title, message, label, 'primary', hideCancel);
+        // Most tell of an edit that was refused, some time after it.
+        const isConfirmed = await showInTurn(title, message, label, 'primary', hideCancel);
         (isConfirmed ? onConfirm : onCancel)?.();
       },
       confirmDelete: async ({ title, message, onDelete }) => {
         if (await show(title, message, t('cnGeoo', 'Delete'), 'danger')) onDelete();
       },
     }),
-    [show],
+    [show, showInTurn],
   );
 
   return {

@@ -25,7 +25,7 @@ import { toRequestedTimer } from '../TimersList/toTimerRequests';
 /** Asks about each time that the program ended too early to save: by now it may be logged elsewhere. */
 export const useLeftTimes = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
-  const { show } = useConfirmModal();
+  const { showInTurn: show } = useConfirmModal();
 
   const ask = (request: TimeRequest, isLocked: boolean) =>
     show(

@@ -22,7 +22,7 @@ const DIALOGS = new Map([
 /** Tells why a timer was stopped without the user, until they have read it. */
 export const useTimerWarning = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
-  const { show } = useConfirmModal();
+  const { showInTurn: show } = useConfirmModal();
   const warning = useTimerAppSelectorStrict(getTimerWarning);
 
   useEffect(() => {

@@ -170,18 +170,25 @@ describe('selecting a company', () => {
     expect(events).toEqual(['start 20-2']);
   });
 
-  test.each<[string, (service: ReturnType<typeof fakeSignInService>) => void]>([
-    ['is refused', (service) => service.refuse('refresh')],
-    ['finds the company gone', (service) => Object.assign(service, { freshAccounts: [ONE] })],
-  ])('a switch that %s leaves the old company with its own token', async (_case, spoil) => {
-    const { service, page } = await openFirstOfThree();
-    const [before, stored] = [jwtOf(page), shell.text];
-    spoil(service);
-    await expect(page.selectCompany(2, true)).rejects.toBeDefined();
-    expect(jwtOf(page)).toEqual(before);
-    expect(shell.text).toBe(stored);
-    expect(page.auth.getState().account).toEqual(ONE);
-    expect(events).toEqual([]);
+  describe.each<[string, (page: ReturnType<typeof startPage>) => Promise<unknown>]>([
+    ['a switch', (page) => page.selectCompany(2, true)],
+    ['a selection', (page) => page.selectCompany(2)],
+    ['a sign-in', (page) => page.signInWithPassword('ida@company.test', 'pass')],
+  ])('%s', (_kind, open) => {
+    test.each<[string, (service: ReturnType<typeof fakeSignInService>) => void]>([
+      ['is refused', (service) => service.refuse('refresh')],
+      ['finds the company gone', (service) => Object.assign(service, { freshAccounts: [ONE] })],
+    ])('that %s leaves the company in view as it was', async (_case, spoil) => {
+      const { service, page } = await openFirstOfThree();
+      const [stored, auth, store] = [shell.text, page.auth.getState(), page.store.getState()];
+      service.accounts = [TWO];
+      spoil(service);
+      await expect(open(page)).rejects.toBeDefined();
+      expect(page.store.getState()).toBe(store);
+      expect(shell.text).toBe(stored);
+      expect(page.auth.getState()).toBe(auth);
+      expect(events).toEqual([]);
+    });
   });
 
   test('a switch that a refused sign-in has overtaken does so too', async () => {
@@ -250,7 +257,14 @@ describe('selecting a company', () => {
 test.each<[string, (page: ReturnType<typeof startPage>) => Promise<unknown>]>([
   ['picks another company', (page) => page.selectCompany(2)],
   ['signs in with a password', (page) => page.signInWithPassword('ole@company.test', 'pass')],
-  ['signs in with Google', (page) => page.signInWithGoogle('token')],
+  [
+    'signs in with Google',
+    async (page) => {
+      await page.signInWithGoogle('token');
+      expect(page.auth.getState().account).toEqual(ONE);
+      await page.selectCompany(2);
+    },
+  ],
 ])('who %s over a day in view finds nothing of it', async (_case, comeNext) => {
   const { service, page } = await openFirstOfThree();
   service.preferences = { time_format_24h: { label: '24 hour', value: 2 } };
@@ -286,7 +300,8 @@ describe('signing out', () => {
     expect(shell.text).toBeNull();
     expect(page.auth.getState()).toMatchObject({ account: null, refreshToken: null });
     expect(page.store.getState().currentUser).toBe(user);
-    expect(events).toEqual(['reset', 'SIGN_OUT']);
+    // The store is left with the first answer.
+    expect(events).toEqual(kind === 'refresh' ? ['SIGN_OUT'] : ['reset', 'SIGN_OUT']);
   });
 
   test('leaves nothing behind, however close to the end of a selection it comes', async () => {

@@ -28,6 +28,10 @@ import type { CompanyId, FreshSignIn, SignedInType } from './types';
 const startAnalytics = ({ account, company }: AccountEntry) =>
   initAnalytics(account.id, company.company_id);
 
+/** In another company, a person has another account. */
+const isSameDay = (one: AccountEntry, other: AccountEntry) =>
+  one.company.company_id === other.company.company_id && one.account.id === other.account.id;
+
 export type AuthOperations = ReturnType<typeof createAuthOperations>;
 
 /** The operations that change who is signed in; they keep auth state, store and record in line. */
@@ -51,13 +55,12 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
     storeReset.finish();
   };
 
-  /** The entry with which somebody comes back to their own day; any other day is left. */
+  /** The entry with which somebody comes back to their interrupted day; nobody else finds it. */
   const findReturning = (accounts: AccountEntry[]): AccountEntry | undefined => {
     const { interrupted } = auth.getState();
-    const entry = interrupted && getAccountByCompanyId(accounts, interrupted.company.company_id);
-    if (entry && entry.account.id === interrupted.account.id) return entry;
-    leaveCompany();
-    return undefined;
+    const entry = interrupted && accounts.find((each) => isSameDay(each, interrupted));
+    if (interrupted && !entry) leaveCompany();
+    return entry;
   };
 
   /** The day stays on the page as it is, with all that was typed, for the same person to return to. */
@@ -78,8 +81,11 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
     signedInType: SignedInType | null,
     assertInForce: AssertInForce,
     isSwitchingTeams = false,
-  ): Promise<FreshSignIn> =>
-    syncStorage({
+  ): Promise<FreshSignIn> => {
+    const { account: selected, interrupted } = auth.getState();
+    const inView = selected ?? interrupted;
+    const leaveDay = inView && !isSameDay(inView, selectedAccount) ? leaveCompany : undefined;
+    return syncStorage({
       selectedAccount,
       refresh_token: refreshToken,
       signedInType,
@@ -87,9 +93,10 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
       syncReduxStore: (account, token) =>
         isSwitchingTeams
           ? fetchEntries(account.company.company_id, token, assertInForce)
-          : syncReduxStore(store, account, token, assertInForce),
+          : syncReduxStore(store, account, token, assertInForce, leaveDay),
       assertInForce,
     });
+  };
 
   const signInWithPassword = (email: string, password: string): Promise<AccountEntry[]> =>
     begin(async (assertInForce) => {
@@ -104,6 +111,7 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
       // A company that demands another sign-in must not open at the next start either.
       const isOnly = first && others.length === 0 && !getRequiredSignIn(first, before);
       if (isOnly) await syncCompany(first, refreshToken, 'password', assertInForce);
+      else if (!returning) leaveCompany();
       assertInForce();
       auth.dispatch({
         type: 'SET_DATA',
@@ -127,14 +135,10 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
     });
 
   const selectCompany = async (companyId: CompanyId, isSwitchingTeams = false): Promise<void> => {
-    const { signedInType, accounts, refreshToken, account, interrupted } = auth.getState();
-    const inView = account ?? interrupted;
+    const { signedInType, accounts, refreshToken } = auth.getState();
     const entry = getAccountByCompanyId(accounts, companyId);
     if (!refreshToken || !entry) return;
     await begin(async (assertInForce) => {
-      if (!isSwitchingTeams && inView?.company.company_id !== entry.company.company_id) {
-        leaveCompany();
-      }
       const fresh = await syncCompany(
         entry,
         refreshToken,

@@ -32,12 +32,16 @@ export const fetchEntries = async (
   return { accounts, account, refreshToken };
 };
 
-/** Brings the store in line with one company of the user, all of it fetched anew. */
+/**
+ * Brings the store in line with one company of the user, all of it fetched anew. Another day in view
+ * keeps its store and its token until the service has answered: `leaveDay` then empties the store.
+ */
 export const syncReduxStore = async (
   { dispatch }: PublishedStore,
   currentAccount: AccountEntry,
   refreshToken: string,
   assertInForce: AssertInForce,
+  leaveDay?: () => void,
 ): Promise<FreshSignIn> => {
   const companyId = currentAccount.company.company_id;
   const storeToken = ({ token }: AccountEntry) =>
@@ -51,8 +55,12 @@ export const syncReduxStore = async (
     );
 
   // The refresh goes out with the token that the store holds, be it expired.
-  storeToken(currentAccount);
+  if (!leaveDay) storeToken(currentAccount);
   const { accounts, account: entry } = await fetchEntries(companyId, refreshToken, assertInForce);
+  if (leaveDay) {
+    leaveDay();
+    storeToken(entry);
+  }
 
   const account = await addDetail(entry, currentAccount.account.id);
   assertInForce();

@@ -1,5 +1,4 @@
 import { logFailure } from '@/common/lib/logFailure';
-import { delay } from '@/common/lib/promise';
 import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
 import { persistLoad } from '@/page/lib/persistLoad';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
@@ -43,22 +42,19 @@ const loadInTurn =
 
 /**
  * Brings back what was changed while no connection told of it, or the machine slept. Tries again
- * what the service refuses, more and more rarely, until the next catching up. Right after a start
- * the company's lists can wait, which have only just been loaded.
+ * what the service refuses, more and more rarely, until the next catching up. Right after a start,
+ * which has just loaded the company's lists, the week and the timers are enough.
  */
 export const catchUp =
-  (listsDelay = 0): TimerAppThunk<Promise<void>> =>
+  (isRightAfterStart = false): TimerAppThunk<Promise<void>> =>
   async (dispatch) => {
     latest.abort();
     latest = new AbortController();
     const { signal } = latest;
-    const persist = (loads: readonly Load[]) =>
-      Promise.all(
-        loads.map((load) => persistLoad(() => dispatch(loadInTurn(load, signal)), signal)),
-      );
-
-    const week = persist([loadSchedule, loadLoggedTime, loadOneOffs, loadTimers]);
-    if (listsDelay > 0) await delay(listsDelay);
-    if (!signal.aborted) await persist([loadLock, loadUser, ...LIST_LOADS]);
-    await week;
+    const others = isRightAfterStart ? [loadTimers] : [loadLock, loadUser, ...LIST_LOADS];
+    await Promise.all(
+      [loadSchedule, loadLoggedTime, loadOneOffs, ...others].map((load) =>
+        persistLoad(() => dispatch(loadInTurn(load, signal)), signal),
+      ),
+    );
   };

@@ -10,7 +10,9 @@ import { ensureTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { logFailure } from '@/common/lib/logFailure';
 import { delay } from '@/common/lib/promise';
 import type { AppThunk } from '@/common/state/appThunk';
+import { ensureAppPrefsLoaded } from '@/page/actions/app/appPrefs';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
+import { loadLastUpdatedProject } from '../actions/lastUpdated/lastUpdated';
 
 /** Brings a kind of record to what the service holds; resolves with whether it has answered. */
 export type Load = () => TimerAppThunk<Promise<boolean>>;
@@ -29,9 +31,19 @@ const toLoad =
   () =>
   async (dispatch, getState) => {
     const getLoadState = () => getState()[list].loadState;
-    await waitWhile(() => getLoadState() === 'LOADING');
+    // Not `waitWhile`, which always takes a moment: the lists are to be asked for in their order.
+    while (getLoadState() === 'LOADING') await delay(CHECK_INTERVAL);
     await dispatch<unknown>(ensureLoaded(getLoadState() !== 'UNLOADED'));
     return getLoadState() !== 'LOAD_FAILED';
+  };
+
+/** For what this machine keeps, and always gives. */
+const toStoredLoad =
+  (read: () => TimerAppThunk<Promise<void>>): Load =>
+  () =>
+  async (dispatch) => {
+    await dispatch(read());
+    return true;
   };
 
 export const loadTimers: Load = toLoad('timer', ensureTimerLoaded);
@@ -47,12 +59,15 @@ const loadPeople = toLoad('people', ensurePeopleLoaded);
 /** Those without which the day would show nothing, or too little. */
 export const DAY_LOADS: ReadonlySet<Load> = new Set([loadTimers, loadProjects, loadPeople]);
 
-/** The lists that every day depends on, whatever its week. A start and each catching up load them. */
+/** What every day depends on, whatever its week, in the order in which it is asked for. */
 export const LIST_LOADS: readonly Load[] = [
   toLoad('clients', ensureClientsLoaded),
   loadProjects,
+  toStoredLoad(ensureAppPrefsLoaded),
+  toStoredLoad(loadLastUpdatedProject),
   toLoad('timeoffTypes', ensureTimeoffTypesLoaded),
   toLoad('holidays', ensureHolidaysLoaded),
+  loadTimers,
   loadPeople,
   toLoad('phases', (forceLoad) => ensurePhasesLoaded({ forceLoad })),
 ];

@@ -48,8 +48,11 @@ test('nothing comes after a sign-out, though the day view is still shown', async
 test('what was missed while the connection was down comes back with it', async () => {
   const { store, unmount } = await openDayView();
   await vi.waitUntil(() => store.getState().timer.loadState === 'LOADED');
-
   const service = getService();
+  const wereListsAsked = () => service.calls({ path: 'holidays' }).length > 0;
+  // The company's lists come with the start.
+  expect(wereListsAsked()).toBe(false);
+
   service.dropLiveConnections();
   await waitForListeners(0);
   const path = '/svc/timer-api/timer/start';
@@ -62,6 +65,7 @@ test('what was missed while the connection was down comes back with it', async (
   await waitForListeners(1);
   await vi.waitUntil(() => getLoggedTimesRawMap(store.getState())[logged_time_id]);
   await vi.waitFor(() => expect(getTimers(store.getState())).toContainEqual(timer));
+  await vi.waitUntil(wereListsAsked);
 
   unmount();
   await waitForListeners(0);

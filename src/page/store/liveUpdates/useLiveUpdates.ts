@@ -6,8 +6,8 @@ import { onSocketMessageReceive } from './onSocketMessageReceive';
 
 /** Until the day has been drawn; what is missed meanwhile comes with the first catching up. */
 const CONNECTION_PAUSE = 500;
-/** Until its first press has been answered, too. */
-const START_PAUSE = 5000;
+/** How long the lists that a start has loaded count as new. */
+const START_TIME = 10_000;
 
 /** Keeps the store up to date with the user's company for as long as the caller is shown. */
 export const useLiveUpdates = (): void => {
@@ -33,14 +33,14 @@ export const useLiveUpdates = (): void => {
     if (!cid) return undefined;
     const connect = () => {
       connectedCompany.current = cid;
-      let listsDelay = START_PAUSE;
+      let startEnd = Date.now() + START_TIME;
       socket.init({
         jwt: jwt.accessToken,
         currentUser,
         onSocketMessageReceive: (frame) => dispatch(onSocketMessageReceive(frame)),
         onDelivery: () => {
-          void dispatch(catchUp(listsDelay));
-          listsDelay = 0;
+          void dispatch(catchUp(Date.now() < startEnd));
+          startEnd = 0;
         },
       });
     };
