@@ -42,7 +42,7 @@ export type ScheduleView = {
   /** These two are 0 but in the view of the user's own logged time. */
   scrollbarSize: number;
   availableWidth: number;
-  /** How many week columns share one row height. */
+  /** How many week columns share one row height; 0 leaves it to the cells. */
   numVisibleWeeks: number;
 
   /** Whether the grid may load what comes into sight. */

@@ -15,7 +15,7 @@ type ProviderProps = ScheduleViewProps & {
 export const ScheduleContextProvider = ({ allPeople, children, ...props }: ProviderProps) => {
   const { view, preferredHourHeight } = useScheduleView(props);
   const rowMetas = useRowMetas(view, props.user, allPeople);
-  const cellsWrapper = useCells(view, rowMetas);
+  const cellsWrapper = useCells(view, rowMetas, window.innerWidth);
 
   const { dispatch, cells } = cellsWrapper;
   const { singleUserView, logMyTimeView } = view;

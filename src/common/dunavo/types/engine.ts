@@ -32,6 +32,8 @@ export type BuildOptions = {
 
 /** Builds the cells of a store, as the view stands at that moment. */
 export type CellBuilder = {
+  /** Week columns that share one row height. */
+  numVisibleWeeks: number;
   /** Marks the cells of the tasks that have waited for somebody to look at the key's row. */
   linkTasks(key: CellKey): void;
   /** Whether team holidays give the row a cell in a week for which it has no record. */

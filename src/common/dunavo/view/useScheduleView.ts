@@ -10,7 +10,6 @@ import { useDates } from '../Data/useDates';
 import type { ScheduleView } from '../ScheduleContext';
 import { useSameRecord } from '../util/useSameRecord';
 import { useTimeRangeSettings } from '../util/useTimeRangeSettings';
-import { getNumVisibleWeeks } from './getNumVisibleWeeks';
 import { getViewLayout } from './getViewLayout';
 import { useColumnWindow } from './useColumnWindow';
 import { useShownPerson } from './useShownPerson';
@@ -141,7 +140,7 @@ export const useScheduleView = ({
     currentWeek: dates.toDescriptor(today)[0],
     today,
     setDayWidth,
-    numVisibleWeeks: getNumVisibleWeeks({ ...layout, singleUserView, numDays }, windowWidth),
+    numVisibleWeeks: 0,
     fetchDataEnabled,
     setFetchDataEnabled,
     printMode: isPrinting,

@@ -22,3 +22,10 @@ export const keepLabelsApart = <Tick>(
     return hasRoom;
   });
 };
+
+/** Labels that just fit stay as they were asked for; only others are chosen by their room. */
+export const doLabelsOverlap = <Tick>(
+  ticks: readonly Tick[],
+  getPlace: (tick: Tick) => number,
+  room: number,
+) => keepLabelsApart(ticks, getPlace, room - GAP).length < ticks.length;

@@ -3,6 +3,7 @@ import type { Timeframe } from '@/common/api3/timeframes';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import { countDaysBefore } from '@/common/dunavo/util/dayColumns';
 import { formatToTavroDate, parseTavroDate } from '@/libs/dates/dateText';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import type { DateText } from '@/libs/types/dateText';
 import { buildAllCycles } from './buildAllCycles';
 import { CycleActiveMonthIndicator } from './CycleActiveMonthIndicator';
@@ -17,7 +18,7 @@ const NO_TIMEFRAMES: readonly Timeframe[] = [];
 
 type Props = Pick<
   ScheduleContextValue,
-  'baseColOffset' | 'dates' | 'dayWidth' | 'numDays' | 'scrollWrapperRef' | 'today'
+  'baseColOffset' | 'dates' | 'dayWidth' | 'numDays' | 'scrollWrapperRef'
 > & {
   /** The empty text for no day. */
   startDate: DateText;
@@ -25,6 +26,7 @@ type Props = Pick<
   leftStickyBoundary: number;
   offset?: number;
   timeframes?: readonly Timeframe[];
+  today?: DateText;
 };
 
 export const CyclesView = memo(function CyclesView({
@@ -37,8 +39,8 @@ export const CyclesView = memo(function CyclesView({
   leftStickyBoundary,
   offset = 0,
   scrollWrapperRef,
-  today,
   timeframes = NO_TIMEFRAMES,
+  today = getTodaysDate(),
 }: Props) {
   // The columns of the weeks below, whatever days they leave out.
   const countDays = useCallback<CountDays>(

@@ -4,7 +4,7 @@ import type { DatesManager } from '@/libs/dates/DatesManager';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 
-/** The day at the grid's left edge, whose month is shown; today while there is no grid. */
+/** The day at the grid's left edge, whose month is shown; today until it is scrolled. */
 export const useActiveMonth = (
   baseColOffset: number,
   dates: DatesManager,
@@ -34,7 +34,9 @@ export const useActiveMonth = (
 
   // The grid has found its place before the band is there, and other columns move without a scroll.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each set of columns
-  useEffect(followScroll, [container, baseColOffset, dates, dayWidth, numDays]);
+  useEffect(() => {
+    if (container?.scrollLeft) followScroll();
+  }, [container, baseColOffset, dates, dayWidth, numDays]);
 
   return { activeMonth, setActiveMonth };
 };

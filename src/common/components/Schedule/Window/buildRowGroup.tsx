@@ -1,4 +1,5 @@
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { DateText } from '@/libs/types/dateText';
 import {
   ProjectRowStickyDates,
   type VisibleDates,
@@ -19,6 +20,7 @@ export type RowGroupInputs = {
   totalWidth: number;
   totalHeight: number;
   visibleDates: VisibleDates;
+  today: DateText;
 };
 
 type PlacedRow = WindowRow & { row: ScheduleRow; position: RowPosition };
@@ -42,8 +44,9 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   const { options, context, totalHeight } = inputs;
   const { rowIdx, row, position, isDragged } = placed;
   const SideCell = options.renderers.side;
+  const [currentWeek, dayOfWeek] = context.dates.toDescriptor(inputs.today);
   // Reading it builds it: today's week is at hand without a side cell too.
-  const currentWeekCell = options.cells[`${row.id}:${context.currentWeek}`];
+  const currentWeekCell = options.cells[`${row.id}:${currentWeek}`];
   if (!SideCell) return null;
   const { offset, size } = position;
   return (
@@ -57,7 +60,7 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
       hourHeight={context.hourHeight}
       actions={options.actions}
       currentWeekCell={currentWeekCell}
-      dayOfWeek={context.dates.toDayOfWeek(context.today)}
+      dayOfWeek={dayOfWeek}
       logTimeView={context.logTimeViewType}
       timeRangeSettings={context.timeRangeSettings}
     />

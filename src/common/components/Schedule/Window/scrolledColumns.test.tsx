@@ -41,7 +41,7 @@ test.each([
 ])('days of %i pixels, scrolled by %i, show %j', (dayWidth, left, expected) => {
   const { grid, scrollTo } = createGrid(260 + 380);
   const hook = renderDateRange(grid, dayWidth);
-  expect(hook.current.firstVisibleDate).toBe('2024-05-05');
+  expect(new Set(Object.values(hook.current))).toEqual(new Set(['2020-01-02']));
   scrollTo(left);
   const { firstVisibleDate, lastVisibleDate, ...withMargin } = hook.current;
   expect([firstVisibleDate, lastVisibleDate, ...Object.values(withMargin)]).toEqual(expected);
@@ -89,7 +89,7 @@ test('near its ends the grid grows, and the days in sight stay in their place', 
   scrollTo(1399);
   expect(setBaseColOffset).toHaveBeenCalledWith(0);
   rerender({ ...inputs, baseColOffset: 0 });
-  expect(grid.scrollLeft).toBe(1399 + 30 * 700);
+  expect(grid.scrollLeft).toBe(1399 + 30 * 700 + 1);
 });
 
 test.each([

@@ -2,17 +2,21 @@ import { useLayoutEffect, useRef } from 'react';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import { type GridColumns, getDayAt, getLeftOfDay } from '@/common/dunavo/util/dayColumns';
 import { getScrollbarSize } from '@/common/dunavo/util/getScrollbarSize';
-import { useSameRecord } from '@/common/dunavo/util/useSameRecord';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useEventListenerOnElement } from '@/libs/hooks/useEventListenerOnElement';
 
 /** Week columns that are added at a time. */
-const SCROLL_ADJUSTMENT_COLS = 50;
+export const SCROLL_ADJUSTMENT_COLS = 50;
 export const roundUpToWidening = (columns: number): number =>
   Math.ceil(columns / SCROLL_ADJUSTMENT_COLS) * SCROLL_ADJUSTMENT_COLS;
 /** So near to an end, in columns, the grid grows. */
 const END_ZONE = 2;
 const PASSIVE = { passive: true };
+
+/** Needed only where weeks may get other days, or days another width. */
+type ShownDays =
+  | Pick<ScheduleContextValue, 'dates' | 'dayWidth' | 'numDays'>
+  | { dates?: undefined; dayWidth?: undefined; numDays?: undefined };
 
 type SizerInputs = Pick<
   ScheduleContextValue,
@@ -22,10 +26,8 @@ type SizerInputs = Pick<
   | 'baseColOffset'
   | 'setBaseColOffset'
   | 'logMyTimeView'
-  | 'dates'
-  | 'dayWidth'
-  | 'numDays'
-> & { containerWidth: number; colWidth: number };
+> &
+  ShownDays & { containerWidth: number; colWidth: number };
 
 /** Where the day that stands at `left` stands in other columns, as much of it out of sight. */
 const findInColumns = (columns: GridColumns, before: GridColumns, left: number): number => {
@@ -34,28 +36,30 @@ const findInColumns = (columns: GridColumns, before: GridColumns, left: number):
   return getLeftOfDay(columns, getDayAt(before, left)) + rest;
 };
 
+const hasSameDays = (a: ShownDays, b: ShownDays): boolean =>
+  a.dates === b.dates && a.dayWidth === b.dayWidth && a.numDays === b.numDays;
+
 /** Keeps the days that the user sees in their place while the columns around them change. */
 const useDaysInPlace = (inputs: SizerInputs) => {
-  const { scrollWrapperRef, logMyTimeView, colWidth } = inputs;
-  const { baseColOffset, dates, dayWidth, numDays } = inputs;
-  const columns = useSameRecord<GridColumns>({ baseColOffset, dates, dayWidth, numDays });
-  const before = useRef<GridColumns>(undefined);
-  const isOther = before.current && before.current !== columns;
+  const { scrollWrapperRef, baseColOffset, logMyTimeView, colWidth } = inputs;
+  const before = useRef<SizerInputs>(undefined);
+  const hasOtherDays = before.current && !hasSameDays(before.current, inputs);
   // Read before they are drawn: a narrower grid may end left of this place.
-  const scrollLeft = (isOther && scrollWrapperRef.current?.scrollLeft) || 0;
+  const scrollLeft = (hasOtherDays && scrollWrapperRef.current?.scrollLeft) || 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each set of columns
   useLayoutEffect(() => {
     const container = scrollWrapperRef.current;
-    if (logMyTimeView || !container) {
-      before.current = undefined;
+    const last = before.current;
+    before.current = logMyTimeView || !container ? undefined : inputs;
+    if (logMyTimeView || !container) return;
+    if (hasOtherDays && inputs.dates && last?.dates) {
+      container.scrollLeft = findInColumns(inputs, last, scrollLeft);
       return;
     }
-    container.scrollLeft = before.current
-      ? findInColumns(columns, before.current, scrollLeft)
-      : container.scrollLeft + SCROLL_ADJUSTMENT_COLS * colWidth + 1;
-    before.current = columns;
-  }, [columns, logMyTimeView]);
+    const added = last ? last.baseColOffset - baseColOffset : SCROLL_ADJUSTMENT_COLS;
+    container.scrollLeft += added * colWidth + 1;
+  }, [baseColOffset, inputs.dates, inputs.dayWidth, inputs.numDays, logMyTimeView]);
 };
 
 /** Adds columns to a grid that is scrolled near one of its ends. */

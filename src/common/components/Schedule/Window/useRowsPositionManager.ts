@@ -20,9 +20,10 @@ export type RowsPositionInputs = Omit<RowHeightInputs, 'cellsHeights'> & {
   containerHeight: number;
   rows: readonly ScheduleRow[];
   cells: CellStore;
-  scrollWrapperRef: RefObject<HTMLElement | null>;
   /** As it was last known. */
   scrollTop: number;
+  /** Tells it to the pixel. */
+  scrollWrapperRef?: RefObject<HTMLElement | null>;
   viewType: ScheduleViewType;
   suvWeek: number;
   /** The index of the row with which the pointer is busy: it isn't to slip away from under it. */
@@ -120,7 +121,7 @@ export const useRowsPositionManager = (inputs: RowsPositionInputs): RowsPosition
     const top = last[anchor - 1];
     if (!top || bounds.length <= last.length || bounds[anchor - 1]?.id !== top.id) return anchor;
     // Rows that open below one that is partly in sight come into sight, too.
-    const scrollTop = inputs.scrollWrapperRef.current?.scrollTop ?? 0;
+    const scrollTop = inputs.scrollWrapperRef?.current?.scrollTop ?? inputs.scrollTop;
     return top.offset + top.size > scrollTop ? anchor - 1 : anchor;
   };
 

@@ -29,7 +29,7 @@ const getRootMargin = (margin: number, dayWidth: number): number => {
   return days === 1 ? withinDay : -withinDay;
 };
 
-/** The days at the grid's left and right edge; today's while there is no grid. */
+/** The days at the grid's left and right edge; today's until it is scrolled. */
 export const useVisibleDateRangeOnSchedule = ({
   today,
   leftStickyBoundary = 260,
@@ -67,7 +67,7 @@ export const useVisibleDateRangeOnSchedule = ({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other columns stand there without a scroll
   useEffect(() => {
-    if (!disabled) update();
+    if (!disabled && scrollWrapperRef.current?.scrollLeft) update();
   }, [disabled, update, baseColOffset, dates, dayWidth]);
 
   const onScroll = useMemo(() => throttle(update, throttleInterval), [update, throttleInterval]);

@@ -105,6 +105,13 @@ test('a row that has grown above the view has its new height once it comes into 
   expect(grid.scrollTop).toBe(0.5 * rowHeight + 96);
 });
 
+test('rows are as high as the engine’s blocks say, though the grid has room for other ones', async () => {
+  const engine = createTestEngine({ people: { 1: makePerson() }, numVisibleWeeks: 5 });
+  engine.load('task', [makeTask('long', { people_ids: [1], hours: 20 })]);
+  const readWindow = await renderGrid({ numPeople: 1, options: { cells: engine.cells } });
+  expect(readWindow().rowsPositionManager.bounds[0]?.size).toBe(172);
+});
+
 test('a row that the pointer is busy with stays under it, though one above it grows', async () => {
   const engine = createTestEngine({ people: { 1: makePerson() } });
   await renderGrid({ numPeople: 4, options: { cells: engine.cells, getHeldRow: () => 2 } });

@@ -1,6 +1,8 @@
 import { useEffect, useMemo } from 'react';
 import { useLinearCyclesIntegrationConfig } from '@/common/api3/cyclesIntegration';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { getNumVisibleWeeks } from '@/common/dunavo/view/getNumVisibleWeeks';
+import { useToday } from '@/libs/hooks/useToday';
 import { noop } from '@/libs/utils/noop';
 import { useSideColumnWidth } from '../hooks/useSideColumnWidth';
 import { useViewportSettersContext } from '../util/ViewportContext';
@@ -31,6 +33,7 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
   const { cells, rows, containerWidth, onScroll = noop, onVisibleRangeChange = noop } = options;
   const context = useScheduleContext();
   const { numDays, dayWidth, numCols } = context;
+  const today = useToday();
   const { linearCyclesIntegrationConfig } = useLinearCyclesIntegrationConfig();
   const colWidth = numDays * dayWidth;
   const totalWidth = colWidth * numCols;
@@ -43,6 +46,8 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
     onScroll,
     onVisibleRangeChange,
     colWidth,
+    // Heights are kept for the engine's blocks, also where the container leaves room for a panel.
+    numVisibleWeeks: cells._builder?.numVisibleWeeks ?? getNumVisibleWeeks(context, containerWidth),
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: nothing has moved before one of them changes
   const heightsUpdatedAt = useMemo(() => cells._heightsUpdatedAt, [context, rowsPositionManager]);
@@ -56,7 +61,7 @@ export const useWindow = (options: WindowOptions): ScheduleWindow => {
   });
 
   const { bounds, totalHeight } = rowsPositionManager;
-  const inputs = { options, context, colWidth, totalWidth, totalHeight, visibleDates };
+  const inputs = { options, context, colWidth, totalWidth, totalHeight, visibleDates, today };
   const windowRows = buildWindowRows({
     ...options,
     ...colRange,

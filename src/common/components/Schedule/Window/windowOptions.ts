@@ -44,8 +44,6 @@ export type WindowContext = Pick<
   | 'dayWidth'
   | 'hourHeight'
   | 'dates'
-  | 'today'
-  | 'currentWeek'
   | 'logMyTimeView'
   | 'logTimeViewType'
   | 'suvPersonId'

@@ -11,7 +11,6 @@ import {
 import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTestEngine';
 import { MONDAY, makeTask } from '@/common/dunavo/testing/records';
 import { getNumVisibleWeeks } from '@/common/dunavo/view/getNumVisibleWeeks';
-import { useToday } from '@/libs/hooks/useToday';
 import type { DateText } from '@/libs/types/dateText';
 import { noop } from '@/libs/utils/noop';
 import { Content, ContentWrapper, GridContainer, ScrollWrapper, StickyTop } from '../styles/frame';
@@ -212,7 +211,6 @@ export const SampleGrid = (props: GridProps) => {
     width,
   );
   const [engine] = useState(() => createSampleEngine(numPeople, numVisibleWeeks, hourHeight));
-  const today = useToday();
   const [baseColOffset, setBaseColOffset] = useState(
     () => engine.dates.toDescriptor(props.firstDay ?? MONDAY)[0] - 50,
   );
@@ -235,9 +233,6 @@ export const SampleGrid = (props: GridProps) => {
     dayWidth,
     hourHeight,
     dates: engine.dates,
-    today,
-    currentWeek: engine.dates.toDescriptor(today)[0],
-    numVisibleWeeks,
     scrollbarSize: 0,
     singleUserView: false,
     suvPersonId: null,

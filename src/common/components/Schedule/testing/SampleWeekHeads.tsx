@@ -8,7 +8,6 @@ import { loadProjectRows } from '@/common/dunavo/testing/loadProjectRows';
 import { PERSON_ID } from '@/common/dunavo/testing/records';
 import type { DataType, MilestoneEntity, ScheduleEntity } from '@/common/dunavo/types/entities';
 import { createTestStore, type TestState } from '@/common/store/testing/createTestStore';
-import { useToday } from '@/libs/hooks/useToday';
 import type { DateText } from '@/libs/types/dateText';
 import TopCell from '../Cell/TopCell/TopCell';
 import { HEADER_HEIGHT } from '../styles/layout';
@@ -64,7 +63,6 @@ export const SampleWeekHeads = ({
 
   const context = {
     dates,
-    today: useToday(),
     scrollWrapperRef,
     availableWidth: numWeeks * width,
     cellsWrapper: { cells },

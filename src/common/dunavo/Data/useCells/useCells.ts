@@ -1,16 +1,17 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import type { CellsWrapper } from '../../types/reducer';
 import { useSameRecord } from '../../util/useSameRecord';
+import { getNumVisibleWeeks } from '../../view/getNumVisibleWeeks';
 import type { RowMetas } from '../rowMetas/RowMetas';
 import { createCellsEngine, type EngineSettings } from './createCellsEngine';
 import { useCalendarChanges } from './useCalendarChanges';
 import { useRowRebuilds } from './useRowRebuilds';
 
-type View = Omit<EngineSettings, 'rowMetas'>;
+type View = Omit<EngineSettings, 'rowMetas'> & { numDays: number; dayWidth: number };
 
 /** Owns one cell engine. Its store changes in place: follow `cells._lastUpdatedAt`. */
-export const useCells = (view: View, rowMetas: RowMetas): CellsWrapper => {
-  const { numVisibleWeeks } = view;
+export const useCells = (view: View, rowMetas: RowMetas, containerWidth: number): CellsWrapper => {
+  const numVisibleWeeks = view.numVisibleWeeks || getNumVisibleWeeks(view, containerWidth);
   const settings = useSameRecord<EngineSettings>({
     dates: view.dates,
     rowMetas,

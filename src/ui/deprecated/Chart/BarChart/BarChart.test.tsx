@@ -92,6 +92,8 @@ test.each([
   [10, 800, ['1 Jan', '2 Jan', '3 Jan'], ['3 Jan']],
   [10, 380, ['1 Jan', '3 Jan', '5 Jan'], ['3 Jan']],
   [22, 720, ['1 Jan', '3 Jan', '5 Jan'], ['3 Jan']],
+  [22, 1400, ['1 Jan', '2 Jan', '3 Jan'], ['3 Jan']],
+  [23, 2000, ['1 Jan', '3 Jan', '5 Jan'], ['3 Jan']],
   [22, 380, ['1 Jan', '6 Jan', '11 Jan'], []],
 ])('%i days in %i px are told by %j', (count, width, labels, today) => {
   const { getTexts } = draw({ items: repeat(count), width, loggedTimeBoundaryIdx: 2 });

@@ -1,9 +1,11 @@
 import { axisBottom, axisLeft } from 'd3-axis';
 import type { ScaleBand } from 'd3-scale';
-import { getLabelRoom, keepLabelsApart } from '../keepLabelsApart';
+import { doLabelsOverlap, getLabelRoom, keepLabelsApart } from '../keepLabelsApart';
 import type { Drawing } from '../patterns';
 import type { BarChartProps } from './BarChartProps';
 import { getInnerWidth, HEIGHT, type HoursScale } from './scales';
+
+const MAX_LABELS = 15;
 
 /** Without the space and the year. */
 const getLabel = (date: string) => date.slice(0, -5);
@@ -11,11 +13,16 @@ const getLabel = (date: string) => date.slice(0, -5);
 export const addDateAxis = (
   plot: Drawing,
   scale: ScaleBand<string>,
-  { loggedTimeBoundaryIdx }: BarChartProps,
+  { items, loggedTimeBoundaryIdx }: BarChartProps,
 ) => {
   const dates = scale.domain();
   const room = getLabelRoom(dates.map(getLabel));
-  const named = keepLabelsApart(dates, (date) => scale(date) ?? 0, room);
+  const shownEach = Math.max(1, Math.round(items.length / MAX_LABELS));
+  const shown = dates.filter((_, index) => index % shownEach === 0);
+  const getPlace = (date: string) => scale(date) ?? 0;
+  const named = doLabelsOverlap(shown, getPlace, room)
+    ? keepLabelsApart(shown, getPlace, room)
+    : shown;
   plot
     .append('g')
     .attr('class', 'x axis')

@@ -93,6 +93,11 @@ test.each([
   expect(getTexts('.x text')).toEqual(labels);
 });
 
+it('names as many month ends as it is asked for, where they have room', () => {
+  const { getTexts } = draw(getDays(Array(100).fill({ value: 1 }), 11), { unit: 'month' });
+  expect(getTexts('.x text')).toEqual(['26 May', '30 ', '31 ', '2 ']);
+});
+
 it('raises the plot to the reference line', () => {
   const referenceLine = { value: '80', text: 'Budget: 80h' };
   const { getTexts, find } = draw(getDays([{ value: 40 }, { value: 20 }]), {
@@ -175,6 +180,14 @@ it('lets the two lines of a forecast meet yesterday', () => {
     'circle-2 data-circle-tooltip red',
     'circle-3 data-circle-tooltip red',
   ]);
+});
+
+test.each([
+  ['ends', -3],
+  ['begins', -1],
+])('a forecast that %s yesterday is one line', (_, from) => {
+  const days = getDays([{ value: 1 }, { value: 2 }, { value: 3 }], from);
+  expect(draw(days, { forecast: true }).find('.lone-point')).toEqual([]);
 });
 
 it('puts the marks of a day under its place', () => {

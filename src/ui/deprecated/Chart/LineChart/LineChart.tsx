@@ -101,13 +101,16 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
     const plotWidth = this.getWidth();
     const lineCount = first.values?.length ?? 1;
     const labelRoom = getLabelRoom(data.datapoints.map(({ date }) => xTickFormat(date)));
-    const { datapoints, xTicks, isSinglePoint } = refineTicks({
+    const options = {
       allDps: data.datapoints,
       unit,
-      xMaxTicks: Math.max(1, Math.min(xMaxTicks, Math.floor(plotWidth / labelRoom))),
+      xMaxTicks,
       weekStart,
       hasLoggedTime: forecast || lineCount > 1,
-    });
+    };
+    const { datapoints, xTicks, isSinglePoint } = refineTicks(options);
+    const mostLabels = Math.max(1, Math.min(xMaxTicks, Math.floor(plotWidth / labelRoom)));
+    const fewerTicks = refineTicks({ ...options, xMaxTicks: mostLabels }).xTicks;
     this.filteredDatapoints = datapoints;
     const points = isSinglePoint ? datapoints.slice(1, 2) : datapoints;
 
@@ -121,7 +124,7 @@ export class LineChart extends Component<LineChartProps, LineChartState> {
       .append('g')
       .attr('transform', `translate(${MARGIN.left},${MARGIN.top})`);
 
-    drawTimeAxis(plot, x, { datapoints, xTicks, xTickFormat, labelRoom });
+    drawTimeAxis(plot, x, { datapoints, xTicks, fewerTicks, xTickFormat, labelRoom });
     drawValueAxis(plot, y, { ticks: valueTicks, yTickFormat });
     drawLines(plot, {
       x,

@@ -2,7 +2,7 @@ import { axisBottom, axisLeft } from 'd3-axis';
 import type { ScaleLinear } from 'd3-scale';
 import { eachDayOfInterval, format } from 'date-fns';
 import { parseTavroDate } from '@/libs/dates/dateText';
-import { keepLabelsApart } from '../keepLabelsApart';
+import { doLabelsOverlap, keepLabelsApart } from '../keepLabelsApart';
 import type { Drawing } from '../patterns';
 import type { Datapoint, LineChartData } from './LineChartProps';
 import { PLOT_HEIGHT } from './plotSize';
@@ -12,22 +12,24 @@ type Scale = ScaleLinear<number, number>;
 type TimeAxis = {
   datapoints: readonly Datapoint[];
   xTicks: (day: Date) => boolean;
+  /** Stand in for those whose labels would overlap. */
+  fewerTicks: (day: Date) => boolean;
   xTickFormat: LineChartData['xTickFormat'];
   /** What each label needs, in pixels. */
   labelRoom: number;
 };
 
 export const drawTimeAxis = (plot: Drawing, x: Scale, options: TimeAxis) => {
-  const { datapoints, xTicks, xTickFormat, labelRoom } = options;
+  const { datapoints, xTicks, fewerTicks, xTickFormat, labelRoom } = options;
   const [start = '', end = ''] = [datapoints[0]?.key, datapoints.at(-1)?.key];
   const days = eachDayOfInterval({ start: parseTavroDate(start), end: parseTavroDate(end) });
-  const times = days.filter(xTicks).map(Number);
+  const wanted = days.filter(xTicks).map(Number);
+  const fewer = days.filter(fewerTicks).map(Number);
   // Both ends are named before what lies between.
-  const named = keepLabelsApart(
-    [...times.slice(0, 1), ...times.slice(-1), ...times],
-    x,
-    labelRoom,
-  ).sort((a, b) => a - b);
+  const endsFirst = [...fewer.slice(0, 1), ...fewer.slice(-1), ...fewer];
+  const named = doLabelsOverlap(wanted, x, labelRoom)
+    ? keepLabelsApart(endsFirst, x, labelRoom).sort((a, b) => a - b)
+    : wanted;
   const getLabel = (time: number) => xTickFormat(new Date(time));
   const today = format(new Date(), 'dd MMM');
   const axis = plot

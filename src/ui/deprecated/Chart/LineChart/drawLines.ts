@@ -18,25 +18,38 @@ type LinesOptions = {
   shouldRenderTooltip: (datapoint: Datapoint, value: number) => boolean;
 };
 
+const isTold = ({ covers, index }: ChartLine, day?: Datapoint) =>
+  !!day && covers(day) && !Number.isNaN(getAmount(day, index));
+
 const drawLine = (plot: Drawing, chartLine: ChartLine, { x, y, datapoints }: LinesOptions) => {
-  const { index, covers, color, width } = chartLine;
-  const days = datapoints.filter(covers);
-  const isTold = (day?: Datapoint) => !!day && !Number.isNaN(getAmount(day, index));
+  const { index, color, width } = chartLine;
   const path = line<Datapoint>(
     ({ date }) => x(date),
     (datapoint) => y(getAmount(datapoint, index)),
-  ).defined(isTold);
+  ).defined((day) => isTold(chartLine, day));
   plot
     .append('path')
-    .attr('d', path(days))
+    .attr('d', path(datapoints))
     .attr('fill', 'none')
     .attr('stroke', color)
     .attr('stroke-width', width)
     .attr('stroke-linejoin', 'round');
+};
 
-  // Between two gaps there is nothing to draw a line to.
-  for (const [position, day] of days.entries()) {
-    if (!isTold(day) || isTold(days[position - 1]) || isTold(days[position + 1])) continue;
+/** Shows the days from which no line of the group leads to a neighbour. */
+const drawLonePoints = (
+  plot: Drawing,
+  chartLine: ChartLine,
+  group: readonly ChartLine[],
+  { x, y, datapoints }: LinesOptions,
+) => {
+  const { index, color, width } = chartLine;
+  for (const [position, day] of datapoints.entries()) {
+    const neighbours = [datapoints[position - 1], datapoints[position + 1]];
+    const isJoined = group.some(
+      (each) => isTold(each, day) && neighbours.some((neighbour) => isTold(each, neighbour)),
+    );
+    if (isJoined || !isTold(chartLine, day)) continue;
     plot
       .append('circle')
       .attr('class', 'lone-point')
@@ -49,11 +62,11 @@ const drawLine = (plot: Drawing, chartLine: ChartLine, { x, y, datapoints }: Lin
 
 const drawCircles = (plot: Drawing, chartLine: ChartLine, options: LinesOptions) => {
   const { x, y, points, shouldRenderTooltip } = options;
-  const { index, covers, circleColor } = chartLine;
+  const { index, circleColor } = chartLine;
   for (const [position, datapoint] of points.entries()) {
-    const amount = getAmount(datapoint, index);
-    if (!covers(datapoint) || Number.isNaN(amount)) continue;
+    if (!isTold(chartLine, datapoint)) continue;
 
+    const amount = getAmount(datapoint, index);
     const circle = plot
       .append('circle')
       .datum(datapoint)
@@ -71,6 +84,7 @@ const drawCircles = (plot: Drawing, chartLine: ChartLine, options: LinesOptions)
 export const drawLines = (plot: Drawing, options: LinesOptions) => {
   for (const group of options.groups) {
     for (const chartLine of group) drawLine(plot, chartLine, options);
+    for (const chartLine of group) drawLonePoints(plot, chartLine, group, options);
     for (const chartLine of group) drawCircles(plot, chartLine, options);
   }
 };

@@ -2,6 +2,7 @@ import { type MouseEvent, memo, useMemo, useRef } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { MIN_OWN_DAY_WIDTH } from '@/common/dunavo/view/viewPreferences';
 import type { DatesManager } from '@/libs/dates/DatesManager';
+import { useToday } from '@/libs/hooks/useToday';
 import { areEqualExtractStyle } from '../../util/areEqualExtractStyle';
 import type { TopCellProps } from '../../Window/renderers';
 import { isInside } from '../isInside';
@@ -17,8 +18,9 @@ const getVisibleDates = (dates: DatesManager, colIdx: number) => {
 
 export const TopCellComponent = (props: TopCellProps) => {
   const { style, colIdx, dayWidth, actions } = props;
-  const { dates, today, availableWidth, logMyTimeView, logTimeView, scrollWrapperRef } =
+  const { dates, availableWidth, logMyTimeView, logTimeView, scrollWrapperRef } =
     useScheduleContext();
+  const today = useToday();
   const frameRef = useRef<HTMLDivElement>(null);
   const dateRange = useMemo(() => getVisibleDates(dates, colIdx), [dates, colIdx]);
 

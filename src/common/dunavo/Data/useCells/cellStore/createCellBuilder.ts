@@ -44,6 +44,8 @@ export const createCellBuilder = (
   };
 
   const builder: CellBuilder = {
+    numVisibleWeeks,
+
     linkTasks(key) {
       if (isPersonal(key)) bimaps.task.waiting?.linkValue(key);
     },
