@@ -19,7 +19,9 @@ const answerElectron = () => {
 
 Object.assign(process, { defaultApp: true });
 mkdirSync(userDataFolder, { recursive: true });
-app.hasInstanceLock = await takeInstanceLock(userDataFolder, () => app.emit('second-instance'));
+app.hasInstanceLock = await takeInstanceLock(userDataFolder, () =>
+  app.emit('second-instance', {}, []),
+);
 answerElectron();
 requireFromProgram(mainFile);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.quit());

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { MemoryRouter } from 'react-router';
 import styled from 'styled-components';
 import type { SortDirection } from '@/libs/types/userPreferences';
@@ -91,6 +91,7 @@ const PeopleTable = ({ people, height, ...props }: Props) => {
   const [sorted, setSorted] = useState(people);
   const [isActive, setIsActive] = useState(true);
   const [told, setTold] = useState('');
+  const table = useRef<Table<Person>>(null);
 
   const sortBy = (key: string, order: SortDirection) => {
     const by = key === 'name' || key === 'role' ? key : 'team';
@@ -102,6 +103,7 @@ const PeopleTable = ({ people, height, ...props }: Props) => {
   return (
     <Page height={height}>
       <Table
+        ref={table}
         columns={COLUMNS}
         rows={sorted}
         rowRenderer={toRow}
@@ -137,6 +139,8 @@ const PeopleTable = ({ people, height, ...props }: Props) => {
             action: () => {
               setTold(`Delete ${keys.length}`);
               setSorted(sorted.filter(({ id }) => !keys.includes(String(id))));
+              // The table keeps what is left out selected: it may have been filtered out.
+              table.current?.clearAll();
             },
           },
         ]}

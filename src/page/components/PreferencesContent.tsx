@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { t } from '@/libs/i18n/t';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { TRAY_TIME_TOGGLE } from '@/messenger/messages';
@@ -21,6 +21,9 @@ export const PreferencesContent = (_: PreferencesContentProps) => {
   // The switch reads its position only when it is made: a change from elsewhere makes a new one.
   const [toggle, setToggle] = useState({ isOn, key: 0 });
   if (toggle.isOn !== isOn) setToggle({ isOn, key: toggle.key + 1 });
+
+  // The shell learns the stored preference without the panel being opened.
+  useEffect(() => send(TRAY_TIME_TOGGLE, showTrayTime ? 1 : 0), [send, showTrayTime]);
 
   const change = (value: 0 | 1) => {
     setToggle({ ...toggle, isOn: value === 1 });

@@ -9,7 +9,7 @@ type TimerStateButtonProps = {
   onStop: () => void;
   /** Whether the item's timer runs. */
   isActive: boolean;
-  /** The item lies in a locked period, where a timer can be stopped but not started. */
+  /** Shows a lock, and can't be pressed. */
   isLocked?: boolean;
   isExtended?: boolean;
   /** Of `useActiveTimer`: a change frees the button after a start or stop that failed. */
@@ -19,8 +19,8 @@ type TimerStateButtonProps = {
 };
 
 const getLook = ({ isLocked, isActive }: Pick<TimerStateButtonProps, 'isLocked' | 'isActive'>) => {
-  if (isActive) return { label: 'Stop timer', icon: <Icons.Stop color="#ffffff" /> };
   if (isLocked) return { label: 'Locked', icon: <Icons.LockOutline size={24} color="#ffffff" /> };
+  if (isActive) return { label: 'Stop timer', icon: <Icons.Stop color="#ffffff" /> };
   return { label: 'Start timer', icon: <Icons.Play color="#ffffff" /> };
 };
 
@@ -40,10 +40,9 @@ export const TimerStateButton = ({
     guard.current = 'IDLE';
   }, [isActive, settledCommands]);
 
-  const isDisabled = isLocked && !isActive;
   const press = (event: MouseEvent) => {
     event.stopPropagation();
-    if (isDisabled || guard.current === 'UPDATING') return;
+    if (isLocked || guard.current === 'UPDATING') return;
     guard.current = 'UPDATING';
     if (isActive) onStop();
     else onStart();
@@ -56,7 +55,7 @@ export const TimerStateButton = ({
       className={joinClasses(round, state, isExtended && extended)}
       style={style}
       aria-label={label}
-      aria-disabled={isDisabled}
+      aria-disabled={isLocked}
       onClick={press}
     >
       {icon}

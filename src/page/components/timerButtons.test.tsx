@@ -40,13 +40,14 @@ test('a press counts once until it has had its effect or has failed', async () =
   expect(await press()).toEqual(['stop']);
 });
 
-test('a locked one starts nothing, but stops what runs', async () => {
-  const { show, press } = setUp();
-  show({ isLocked: true });
-  expect(await press()).toEqual([]);
-  show({ isLocked: true, isActive: true });
-  expect(await press()).toEqual(['stop']);
-});
+test.each([false, true])(
+  'a locked one does nothing, whether its timer runs: %s',
+  async (isActive) => {
+    const { show, press } = setUp();
+    show({ isLocked: true, isActive });
+    expect(await press()).toEqual([]);
+  },
+);
 
 test.each([
   ['#FFFFFF', 'rgba(0, 0, 0, 0.5)'],

@@ -9,8 +9,8 @@ export type ActiveTimer = {
   activeMs: number;
   /** Resolves before the service has answered. `toToday` shows today, for work of another day. */
   startTimer: (entity: TimerEntity, toToday: () => void) => Promise<void>;
-  /** Stops the entity's own running timer. */
-  stopTimer: (entity: TimerEntity) => void;
+  /** Stops the entity's own running timer, without an entity `activeTimer`. */
+  stopTimer: (entity?: TimerEntity) => void;
   /** The entity's own running timer, of whatever account. */
   getActiveTimerForLoggedTime: (entity: TimerEntity) => TimerWithLoggedTime | undefined;
   /** Grows whenever no start or stop is under way any more, also after a failure. */

@@ -90,22 +90,23 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
     isQuitting.current = true;
   });
 
-  /** Another device may have started one beside it: what is stopped is the entity's own. */
+  /** Another device may have started one beside it: of an entity its own is stopped. */
   const stopTimer = useCallback(
-    (entity: TimerEntity) => {
+    (entity?: TimerEntity) => {
       const { account_id } = getState().currentUser;
-      const running = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()), true);
-      const stops = running
-        .filter((timer) => isTimerOf(account_id, timer))
-        .map(async ({ _id, start_timestamp }) => {
-          logEvent('STOP_TIMER', { activeTimerId: _id });
-          const request = { _id, start_timestamp, end_timestamp: Date.now() };
-          const time = { account_id, work: _id, request, former: { start_timestamp } };
-          const isTaken = await keepTime(time, dispatch(requestStop(_id)));
-          // Who sees that it runs on may want it to.
-          if (!isTaken && !isQuitting.current) forgetTime(time);
-          return isTaken;
-        });
+      const running = getTimersWithExternalMeta(getState()).filter(
+        (timer) => timer.active && isTimerOf(account_id, timer),
+      );
+      const stopped = entity ? getTimersForLoggedTime(entity, running) : running.slice(0, 1);
+      const stops = stopped.map(async ({ _id, start_timestamp }) => {
+        logEvent('STOP_TIMER', { activeTimerId: _id });
+        const request = { _id, start_timestamp, end_timestamp: Date.now() };
+        const time = { account_id, work: _id, request, former: { start_timestamp } };
+        const isTaken = await keepTime(time, dispatch(requestStop(_id)));
+        // Who sees that it runs on may want it to.
+        if (!isTaken && !isQuitting.current) forgetTime(time);
+        return isTaken;
+      });
       const isTaken = withoutNotice(async () => !(await Promise.all(stops)).includes(false));
       follow(tellOf(isTaken, STOP));
     },

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { carryOut } from '@/common/lib/answers/changeLedger';
@@ -34,7 +34,7 @@ test('the shell learns the preference at once, and each change of it', async () 
   );
   const { user, rerender } = renderInKit(draw(false));
   const toggle = () => screen.getByRole('switch', { name: 'Display time in menu bar' });
-  expect(send.mock.calls).toEqual([['tray-time-toggle', 0]]);
+  await waitFor(() => expect(send.mock.calls).toEqual([['tray-time-toggle', 0]]));
 
   rerender(draw(true));
   const before = toggle();

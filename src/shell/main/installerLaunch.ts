@@ -8,8 +8,13 @@ const SHORTCUT_STEPS: Record<string, string | undefined> = {
   '--squirrel-uninstall': '--removeShortcut',
 };
 
+/** Not the program's first run: that one is the user's. */
+export const isInstallerLaunch = (argv: readonly string[]) =>
+  argv.some((text) => /^--squirrel-(?!firstrun)/.test(text));
+
 /** The Windows installer starts the program at each of its steps and leaves the shortcuts to it. */
-export const handleInstallerLaunch = ([executable = '', step = '']: readonly string[]) => {
+export const handleInstallerLaunch = (argv: readonly string[]) => {
+  const [executable = '', step = ''] = argv;
   const shortcutStep = SHORTCUT_STEPS[step];
   if (shortcutStep) {
     const updater = join(dirname(executable), '../Update.exe');
@@ -17,5 +22,5 @@ export const handleInstallerLaunch = ([executable = '', step = '']: readonly str
       .on('error', (error) => logger.error('The shortcuts could not be changed', error))
       .unref();
   }
-  return Boolean(shortcutStep) || step === '--squirrel-obsolete';
+  return isInstallerLaunch(argv);
 };

@@ -1,4 +1,4 @@
-import { app, BrowserWindow, type Rectangle, screen } from 'electron';
+import { app, BrowserWindow, type Rectangle, screen, type Tray } from 'electron';
 import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { isWindows } from './isWindows';
@@ -82,10 +82,10 @@ const placeAt = (window: BrowserWindow, icon: Rectangle) => {
 };
 
 /**
- * Opens the window beside the icon with these bounds, of which each display may have one. A window
- * in sight only comes forward: the user may have moved it.
+ * Opens the window beside the icon; each display may have one, and the pressed one tells its bounds.
+ * A window in sight only comes forward: the user may have moved it.
  */
-export const showWindow = (window: BrowserWindow, icon: Rectangle) => {
+export const showWindow = (window: BrowserWindow, tray: Tray, icon = tray.getBounds()) => {
   if (window.isDestroyed()) return;
   if (!isInSight(window)) {
     if (window.isMinimized()) window.restore();
@@ -104,8 +104,8 @@ const hideWindow = (window: BrowserWindow) => {
   giveKeyboardBack();
 };
 
-export const toggleWindow = (window: BrowserWindow, icon: Rectangle) => {
+export const toggleWindow = (window: BrowserWindow, tray: Tray, icon?: Rectangle) => {
   if (window.isDestroyed()) return;
   if (isInSight(window)) hideWindow(window);
-  else showWindow(window, icon);
+  else showWindow(window, tray, icon);
 };

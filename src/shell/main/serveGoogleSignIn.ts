@@ -40,7 +40,7 @@ export const serveGoogleSignIn = (tray: Tray) => {
       if (!accessToken) return;
       bringWindowsForward();
       const window = shellState.mainWindow;
-      if (window && !isInSight(window)) showWindow(window, tray.getBounds());
+      if (window && !isInSight(window)) showWindow(window, tray);
       sendToWindowPage('response:google-token', accessToken);
     } catch (error) {
       logger.warn('The Google sign-in was not completed', { context: { reason: String(error) } });

@@ -1,4 +1,5 @@
 import { app, type BrowserWindow, type Tray } from 'electron';
+import { isInstallerLaunch } from './installerLaunch';
 import { showWindow } from './mainWindow';
 import { hasStoredSignIn } from './serveStoredSignIn';
 
@@ -8,11 +9,16 @@ const isFirstStart = () =>
 
 /** Whoever opens the program, also while it runs, finds its window; while it ends, it starts anew. */
 export const showWhenOpened = (window: BrowserWindow, tray: Tray) => {
+  // Such a launch ends in a moment.
+  const isPassing = isInstallerLaunch(process.argv);
   const show = () => {
-    if (tray.isDestroyed()) app.relaunch();
-    else showWindow(window, tray.getBounds());
+    if (isPassing) app.relaunch({ args: [] });
+    else if (tray.isDestroyed()) app.relaunch();
+    else showWindow(window, tray);
   };
-  app.on('second-instance', show);
+  app.on('second-instance', (_event, argv) => {
+    if (!isInstallerLaunch(argv)) show();
+  });
   app.on('activate', show);
-  if (isFirstStart()) window.once('ready-to-show', show);
+  if (isFirstStart() && !isPassing) window.once('ready-to-show', show);
 };

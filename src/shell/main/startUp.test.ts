@@ -16,7 +16,7 @@ it('ends a second launch without a window', async () => {
   expect(BrowserWindow.all).toEqual([]);
 });
 
-it('does nothing on the Windows installer’s own launches, and ends after a second', async () => {
+it('does nothing when a newer version has replaced it, and ends after a second', async () => {
   const { app, BrowserWindow } = await startShell({
     platform: 'win32',
     argv: ['C:\\Tavro\\Tavro.exe', '--squirrel-obsolete'],
@@ -28,6 +28,23 @@ it('does nothing on the Windows installer’s own launches, and ends after a sec
   expect(app.quit).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1);
   expect(app.quit).toHaveBeenCalled();
+});
+
+it('comes up during an installation or update, but shows no window for it', async () => {
+  const argv = ['C:\\Tavro\\Tavro.exe', '--squirrel-updated', '1.2.3'];
+  const { app, mainWindow } = await startShell({ platform: 'win32', isPackaged: true, argv });
+  expect(app.setAsDefaultProtocolClient).toHaveBeenCalledWith('viravaze');
+  mainWindow.emit('ready-to-show');
+  app.emit('second-instance', {}, ['C:\\Tavro\\Tavro.exe']);
+  expect(mainWindow.isVisible()).toBe(false);
+  // Whoever opens the program in that second gets one that stays.
+  expect(app.relaunch).toHaveBeenCalledWith({ args: [] });
+  vi.advanceTimersByTime(1000);
+  expect(app.quit).toHaveBeenCalled();
+
+  const running = await startShell({ platform: 'win32' });
+  running.app.emit('second-instance', {}, argv);
+  expect(running.mainWindow.isVisible()).toBe(false);
 });
 
 it('leaves neither address scheme nor jump list behind when it is uninstalled', async () => {
@@ -45,7 +62,7 @@ it('shows its window to whoever opens it again, or for the first time', async ()
   running.mainWindow.emit('ready-to-show');
   expect(running.mainWindow.isVisible()).toBe(false);
   for (const event of ['second-instance', 'activate', 'second-instance']) {
-    running.app.emit(event);
+    running.app.emit(event, {}, []);
     expect(running.mainWindow.isVisible(), event).toBe(true);
     if (event === 'activate') continue;
     running.mainWindow.hide();
@@ -60,7 +77,7 @@ it('opens at the pointer where the icon has no bounds, and stays there while in 
   const { app, mainWindow, tray } = await startShell();
   tray.click({}, { x: 0, y: 0, width: 0, height: 0 });
   expect(mainWindow.position).toEqual([540, 24]);
-  app.emit('second-instance');
+  app.emit('second-instance', {}, []);
   expect(mainWindow.position).toEqual([540, 24]);
 });
 
@@ -237,7 +254,7 @@ it('is gone for whoever quits it, and starts anew for whoever opens it before it
   }
   vi.advanceTimersByTime(900);
   expect(tray.isDestroyed()).toBe(true);
-  app.emit('second-instance');
+  app.emit('second-instance', {}, []);
   expect(mainWindow.isVisible()).toBe(false);
   expect(app.relaunch).toHaveBeenCalled();
 });

@@ -25,13 +25,14 @@ export const startUp = () => {
   if (config.isDevBuildMode) process.env.ELECTRON_ENABLE_SECURITY_WARNINGS = 'true';
 
   if (isWindows && handleInstallerLaunch(process.argv)) {
+    quitApp(app);
     if (process.argv.includes('--squirrel-uninstall')) {
       app.removeAsDefaultProtocolClient(URL_SCHEME);
       app.setUserTasks([]);
+      return;
     }
-    quitApp(app);
-    // To ask for the lock would show the window of a program that runs during its update.
-    return;
+    // It would take both back from the version that has replaced it.
+    if (process.argv.includes('--squirrel-obsolete')) return;
   }
 
   if (isWindows) {

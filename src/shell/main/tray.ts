@@ -51,7 +51,7 @@ export const createTray = (window: BrowserWindow): Tray => {
   // On macOS the second of two quick clicks would else do nothing.
   if (!isWindows) tray.setIgnoreDoubleClickEvents(true);
   tray.on('click', ({ metaKey }, icon) => {
-    toggleWindow(window, icon);
+    toggleWindow(window, tray, icon);
     if (process.defaultApp && metaKey && !window.isDestroyed() && window.isVisible()) {
       window.webContents.openDevTools({ mode: 'detach' });
     }

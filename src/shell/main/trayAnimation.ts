@@ -26,6 +26,7 @@ export const renderAnimation = (tray: Tray) => {
       clearInterval(frameTimer);
       clearInterval(titleTimer);
       tray.setImage(renderIconIndex());
+      tray.setTitle('');
     },
   };
 };

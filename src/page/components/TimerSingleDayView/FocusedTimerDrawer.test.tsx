@@ -5,8 +5,10 @@ import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/logge
 import { loggedTimes as service } from '@/common/api3/loggedTimes';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { getDunavoReduxData } from '@/common/selectors/dunavo';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
+import type { Timer } from '@/libs/types/timer';
 import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import type { RichTextProps } from '@/ui/deprecated/Kestova/RichText/RichText';
@@ -52,18 +54,18 @@ const Drawer = ({ item, hasTasks = true, isOnboardingCompleted = true }: View) =
   />
 );
 
-const open = (store: DayStore, first: View) => {
+const open = (store: DayStore, first: View, timer = idleTimer) => {
   const draw = (view: View) => (
     <Provider store={store}>
       <ConfirmModalProvider>
-        <ActiveTimerContext value={idleTimer}>
+        <ActiveTimerContext value={timer}>
           <Drawer {...view} />
         </ActiveTimerContext>
       </ConfirmModalProvider>
     </Provider>
   );
-  const { rerender, user } = renderInKit(draw(first));
-  return { user, show: (view: View) => rerender(draw(view)) };
+  const { rerender, user, unmount } = renderInKit(draw(first));
+  return { user, unmount, show: (view: View) => rerender(draw(view)) };
 };
 
 const getDrawer = () => screen.getByLabelText('Task details');
@@ -119,6 +121,21 @@ test('it opens by a press or on request, and once for each request', async () =>
   show({ item: null });
   expect(isExtended()).toBe(false);
   expect(screen.getByText('Select a task to start')).toBeTruthy();
+});
+
+test('a timer that runs in a locked period can be stopped there, but not started', () => {
+  const store = createDayStore();
+  const item = { ...getEntryItem(store), isInLockPeriod: true };
+  const [running] = store.getState().timer.timers;
+  const drawButton = (timer: Timer | undefined) => {
+    const getActiveTimerForLoggedTime = () => timer as TimerWithLoggedTime | undefined;
+    return open(store, { item }, { ...idleTimer, getActiveTimerForLoggedTime });
+  };
+  const { unmount } = drawButton(running);
+  screen.getByRole('button', { name: 'Stop timer' });
+  unmount();
+  drawButton(undefined);
+  screen.getByRole('button', { name: 'Locked' });
 });
 
 const serveNotes = () => {

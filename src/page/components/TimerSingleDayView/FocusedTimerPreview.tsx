@@ -57,7 +57,8 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
     <div className={preview({ isExtended })}>
       <TimerStateButton
         isActive={isActive}
-        isLocked={isLockedItem(timer)}
+        // In a locked period, too, a timer can be stopped.
+        isLocked={!isActive && isLockedItem(timer)}
         isExtended={isExtended}
         settledCommands={settledCommands}
         onStart={() => startTimer(entity, toToday)}

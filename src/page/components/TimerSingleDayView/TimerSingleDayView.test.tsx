@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Provider, useSelector } from 'react-redux';
 import { MemoryRouter } from 'react-router';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ADD_HOLIDAY_SUCCESS } from '@/common/actions/holidays/actionTypes';
 import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { TIMER_START, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
 import { itemActions, personRow } from '@/common/components/Schedule/testing/entityItems';
@@ -49,7 +50,6 @@ const Day = () => {
   return (
     <TimerSingleDayView
       cells={cellsWrapper.cells}
-      isReady={cellsWrapper.cells._allLoaded}
       reduxData={useSelector(getDunavoReduxData)}
       actions={actions as never}
       row={personRow}
@@ -97,7 +97,10 @@ const open = async (store: DayStore) => {
 const getCards = () => screen.getAllByRole('group').filter((card) => !card.matches('[inert] *'));
 
 test('the day sums what is logged, and another day can be chosen and left again', async () => {
-  const { user, container } = await open(createDayStore());
+  const store = createDayStore();
+  const payload = { holiday_id: 9, name: 'Not a task', date: DAY, end_date: DAY };
+  store.dispatch({ type: ADD_HOLIDAY_SUCCESS, payload });
+  const { user, container } = await open(store);
   expect(container.textContent).toContain('02:48h logged2 tasks');
   expect(getCards()).toHaveLength(2);
 

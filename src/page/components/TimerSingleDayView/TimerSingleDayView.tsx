@@ -47,8 +47,8 @@ type SingleDayActions = ScheduleActions & {
 
 type TimerSingleDayViewProps = {
   cells: CellStore;
-  /** The cells hold all that there is to show for now. */
-  isReady: boolean;
+  /** There is all that can be shown for now; else known from the cells. */
+  isReady?: boolean;
   reduxData: ReturnType<typeof getDunavoReduxData>;
   actions: SingleDayActions;
   row: ScheduleRow;
@@ -67,7 +67,7 @@ const useEmptyTrayOnLeave = () => {
 /** The program's main screen: one day of the user, and all that can be done with it. */
 export const TimerSingleDayView = ({
   cells,
-  isReady,
+  isReady = cells._allLoaded,
   reduxData,
   actions,
   row,
@@ -152,6 +152,8 @@ export const TimerSingleDayView = ({
   }
   const [previous, current, next] = contents.current;
   if (!previous || !current || !next) return <Loader />;
+  // Time off is only drawn.
+  const { length: tasksLength } = current.tasks.filter(({ type }) => type === 'loggedTime');
 
   return (
     <>
@@ -190,10 +192,7 @@ export const TimerSingleDayView = ({
               )}
             </div>
             <div className={top({ isDatesVisible })}>
-              <TopHoursPreview
-                loggedHours={current.loggedHours}
-                tasksLength={current.tasks.length}
-              />
+              <TopHoursPreview loggedHours={current.loggedHours} tasksLength={tasksLength} />
             </div>
             <DayPager
               dayNum={dayNum}
@@ -208,7 +207,7 @@ export const TimerSingleDayView = ({
       </ErrorBoundary>
       <FocusedTimerDrawer
         focusedTimer={focusedTimer}
-        activeDayHasTasks={current.tasks.length > 0}
+        activeDayHasTasks={tasksLength > 0}
         isOnboardingCompleted={isOnboardingCompleted}
         reduxData={reduxData}
         unFocus={() => focus(null)}

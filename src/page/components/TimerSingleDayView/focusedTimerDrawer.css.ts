@@ -1,5 +1,4 @@
 import { recipe } from '@vanilla-extract/recipes';
-import { VE_FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
 import { colors } from '../../theme';
 
 const MOVE = '0.3s ease-in-out';
@@ -73,7 +72,7 @@ export const hideButton = recipe({
     background: 'none',
     cursor: 'pointer',
     transition: 'opacity 0.3s',
-    selectors: { '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 'none' } },
+    selectors: { '&:focus-visible': { outline: `2px solid ${colors.blue}` } },
   },
   variants: {
     isExtended: {

@@ -28,7 +28,7 @@ const getDay = (items: object[], day = MONDAY) =>
     day,
   );
 
-test('entries are summed; tasks are offered where their project is there; days off are no task', () => {
+test('entries are summed; tasks are offered where their project is there', () => {
   const { items, tasks, scheduledHours, loggedHours } = getDay([
     makeEntryCard('1', { hours: 1.25 }),
     makeEntryCard('2', { hours: 0.5, project_id: 99 }),
@@ -36,7 +36,7 @@ test('entries are summed; tasks are offered where their project is there; days o
     makeReferenceCard('12', { project_id: 99 }),
     { ...makeEntryCard('3'), type: 'holiday', h: undefined },
   ]);
-  expect(tasks.map(({ entityId }) => entityId)).toEqual(['1', '2', 'ref-11']);
+  expect(tasks.map(({ entityId }) => entityId)).toEqual(['1', '2', '3', 'ref-11']);
   expect(items).toHaveLength(4);
   expect(scheduledHours).toBe(4.5);
   expect(loggedHours).toBe(105 * 60_000);

@@ -29,7 +29,7 @@ type ContentProps = Pick<
 type DayContent = {
   /** What to draw; never empty. */
   items: ReactElement[];
-  /** What can be logged or is; time off is only drawn. */
+  /** Time off, too. */
   tasks: SingleDayItem[];
   scheduledHours: number;
   /** In milliseconds, a whole number of minutes. */
@@ -53,15 +53,14 @@ export const getContent = (contentProps: ContentProps, dayNum: number): DayConte
     !entity.isTaskReference ||
     String(entity.project_id) in reduxData.projects;
 
-  const { items: shown, scheduledHours } = extractSingleDayItems(
+  const { items: tasks, scheduledHours } = extractSingleDayItems(
     cell?.items.filter(isOffered),
     subCol,
   );
-  const tasks = shown.filter(({ type }) => type === 'loggedTime');
   const { logged } = getLoggedTimeHours(tasks, reduxData);
 
   const cellProps = { dayWidth, hourHeight, actions, reduxData, row, rowMeta };
-  const items = shown.flatMap(
+  const items = tasks.flatMap(
     (item) =>
       buildItem({ ...cellProps, customLoggedTimeItem: LoggedTimeItem }, item, {
         suvSingleDay: day,

@@ -1,6 +1,5 @@
 import { style } from '@vanilla-extract/css';
 import { recipe } from '@vanilla-extract/recipes';
-import { VE_FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
 import { colors } from '../../theme';
 
 const SHADOW = '0 1px 4px rgb(9 30 66 / 22%)';
@@ -70,7 +69,7 @@ export const button = style({
   cursor: 'pointer',
   selectors: {
     '&:hover': { background: '#f3f2f5' },
-    '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 'none' },
+    '&:focus-visible': { outline: `2px solid ${colors.blue}` },
   },
 });
 

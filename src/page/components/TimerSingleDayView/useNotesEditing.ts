@@ -1,6 +1,10 @@
 import { useMemo, useState } from 'react';
 import { logFailure } from '@/common/lib/logFailure';
-import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import {
+  getLoggedTime,
+  getLoggedTimesRawMap,
+  isLoggedTimeDeletePlaceholder,
+} from '@/common/selectors/loggedTimes';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { APP_QUITTING } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
@@ -56,15 +60,17 @@ export const useNotesEditing = (focused: MaybeItem) => {
 
   const save = () => {
     if (!item || !edited) return;
-    const entry = getLoggedTime(getState(), id);
     // It was deleted meanwhile, and its notes are nowhere but here.
-    if (!entry) return setEdited({ ...edited, hasFailed: true });
+    if (isLoggedTimeDeletePlaceholder(getLoggedTimesRawMap(getState())[id])) {
+      return setEdited({ ...edited, hasFailed: true });
+    }
     setEdited(null);
 
     const saving: Sent = { text, outcome: 'PENDING', focused };
     setSentById((all) => ({ ...all, [id]: saving }));
     const end = (outcome: Sent['outcome']) =>
       setSentById((all) => (all[id] === saving ? { ...all, [id]: { ...saving, outcome } } : all));
+    const entry = getLoggedTime(getState(), id) ?? item.entity;
     withoutNotice(() => dispatch(createLoggedTime({ ...entry, notes: text }))).then(
       () => end('SAVED'),
       (error) => {

@@ -1,5 +1,4 @@
 import { style } from '@vanilla-extract/css';
-import { VE_FOCUS_OUTLINE } from '@/ui/deprecated/Kestova/Focus';
 import { Label12 } from '@/ui/deprecated/Kestova/Typography';
 import { colors } from '../../theme';
 
@@ -34,7 +33,7 @@ export const add = style({
   selectors: {
     '&:hover': { background: '#ccc' },
     '&[aria-disabled=true]': { background: 'none', opacity: 0.5, cursor: 'default' },
-    '&:focus-visible': { ...VE_FOCUS_OUTLINE, outline: 0 },
+    '&:focus-visible': { outline: `2px solid ${colors.blue}` },
   },
 });
 

@@ -2,7 +2,8 @@ import { sanitizeDeploymentEnv } from '@/libs/environment/environment';
 import { TavroLogo } from '@/libs/theme/TavroLogo';
 import { column, product, spacer } from './about.css';
 
-export const About = ({ architecture }: { architecture: string }) => {
+export const About = () => {
+  const architecture = new URLSearchParams(location.search).get('ARCHITECTURE') ?? '';
   const deploymentEnv = sanitizeDeploymentEnv(__PAGE_SETTINGS__.deploymentEnv);
   return (
     <main className={column}>

@@ -3,5 +3,4 @@ import { createRoot } from 'react-dom/client';
 import { About } from './about';
 
 const root = document.getElementById('root');
-const architecture = new URLSearchParams(location.search).get('ARCHITECTURE') ?? '';
-if (root) createRoot(root).render(<About architecture={architecture} />);
+if (root) createRoot(root).render(<About />);

@@ -185,3 +185,17 @@ test.each([true, false])(
     expect(screen.queryByText('in b')).toBeNull();
   },
 );
+
+test('of rows that share an id, those taken out leave the screen', () => {
+  const rows = ['a', 'b', 'c'].map((name) => ({ ...makeRow(name), id: name === 'c' ? 6 : 5 }));
+  const draw = (shown: TableRow[]) => (
+    <PrintContextProvider overrides={{ isPrinting: true }}>
+      <AccordionTable data={{ headers: HEADERS, rows: shown }} wrapperRef={createRef()} />
+    </PrintContextProvider>
+  );
+  const { rerender } = renderInKit(draw(rows));
+  for (const shown of [rows.slice(2), rows.slice(1), rows.slice(2)]) {
+    rerender(draw(shown));
+    expect(screen.getAllByRole('row')).toHaveLength(1 + shown.length);
+  }
+});

@@ -14,7 +14,7 @@ import type { AccordionTableData, SortStore, TableRow } from './AccordionTableDa
 import { getColumnTracks } from './getColumnTracks';
 import { getFormatter } from './getFormatter';
 import { Header } from './Header';
-import { getElementKey, getRowHeight } from './openRows';
+import { getElementKeys, getRowHeight } from './openRows';
 import { Row } from './Row';
 import { RowList, type RowListHandle } from './RowList';
 import { sortRows } from './sortRows';
@@ -75,12 +75,13 @@ const AccordionTable = ({
     [data.formatters, headers],
   );
   const sortedRows = useMemo(() => sortRows(rows, sortCol, sortDir), [rows, sortCol, sortDir]);
+  const elementKeys = useMemo(() => getElementKeys(sortedRows), [sortedRows]);
 
   if (rows.length === 0 && noResultsMessage) return <NoResults>{noResultsMessage}</NoResults>;
 
-  const renderRow = (row: TableRow) => (
+  const renderRow = (row: TableRow, index: number) => (
     <Row
-      key={getElementKey(row)}
+      key={elementKeys[index]}
       {...{ row, headers, formatters, openRows, toggleOpen, sortCol, sortDir }}
       disableAccordion={disableAccordion}
     />
@@ -99,7 +100,7 @@ const AccordionTable = ({
           key={`${sortCol} ${sortDir}`}
           ref={list}
           rows={sortedRows}
-          getKey={getElementKey}
+          keys={elementKeys}
           getHeight={(row) => getRowHeight(row, openRows)}
           renderRow={renderRow}
           wrapperRef={wrapperRef}

@@ -4,7 +4,7 @@ import type { TableRow } from './AccordionTableData';
 import { type CellSettings, Cells } from './Cells';
 import { Chevron } from './Chevron';
 import {
-  getElementKey,
+  getElementKeys,
   getRowHeight,
   getRowOpenKey,
   hasChildren,
@@ -40,6 +40,7 @@ export const Row = memo(({ row, ...settings }: RowProps) => {
     () => sortChildren(shownChildren, sortCol, sortDir),
     [shownChildren, sortCol, sortDir],
   );
+  const elementKeys = getElementKeys(children);
 
   return (
     <RowDetails data-open={isOpen || undefined} style={{ height: getRowHeight(row, openRows) }}>
@@ -56,11 +57,11 @@ export const Row = memo(({ row, ...settings }: RowProps) => {
           }
         />
       </Summary>
-      {children.map((child) =>
+      {children.map((child, index) =>
         child.children ? (
-          <Row key={getElementKey(child)} {...settings} row={child} />
+          <Row key={elementKeys[index]} {...settings} row={child} />
         ) : (
-          <SubRow key={getElementKey(child)} {...cellSettings} row={child} />
+          <SubRow key={elementKeys[index]} {...cellSettings} row={child} />
         ),
       )}
     </RowDetails>

@@ -22,10 +22,10 @@ export type RowListHandle = {
 type RowListProps<Row> = {
   ref?: Ref<RowListHandle>;
   rows: readonly Row[];
-  getKey: (row: Row) => string | number;
+  keys: readonly string[];
   /** In pixels, until the browser tells. */
   getHeight: (row: Row) => number;
-  renderRow: (row: Row) => ReactNode;
+  renderRow: (row: Row, index: number) => ReactNode;
   /** The element that scrolls. */
   wrapperRef: RefObject<HTMLElement | null>;
 };
@@ -34,7 +34,7 @@ type RowListProps<Row> = {
 export const RowList = <Row,>({
   ref,
   rows,
-  getKey,
+  keys,
   getHeight,
   renderRow,
   wrapperRef,
@@ -47,13 +47,7 @@ export const RowList = <Row,>({
     return row === undefined ? 0 : getHeight(row);
   };
 
-  const getItemKey = useCallback(
-    (index: number) => {
-      const row = rows[index];
-      return row === undefined ? index : getKey(row);
-    },
-    [rows, getKey],
-  );
+  const getItemKey = useCallback((index: number) => keys[index] ?? index, [keys]);
 
   const virtualizer = useVirtualizer<HTMLElement, HTMLDivElement>({
     count: rows.length,
@@ -102,7 +96,7 @@ export const RowList = <Row,>({
         return (
           row !== undefined && (
             <RowSlot key={key} ref={virtualizer.measureElement} data-index={index}>
-              {renderRow(row)}
+              {renderRow(row, index)}
             </RowSlot>
           )
         );

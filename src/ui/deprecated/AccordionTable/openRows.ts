@@ -14,12 +14,25 @@ export const getRowOpenKey = (row: RowKey): RowKey =>
 let lastElement = 0;
 const elements = new WeakMap<TableRow, number>();
 
-/** For its element: a press on a row mustn't hit the one that comes into its place meanwhile. */
-export const getElementKey = (row: TableRow): string | number => {
+const getElementName = (row: TableRow): string | number => {
   if (row.id) return `id ${row.id}`;
-  const key = elements.get(row) ?? ++lastElement;
-  elements.set(row, key);
-  return key;
+  const name = elements.get(row) ?? ++lastElement;
+  elements.set(row, name);
+  return name;
+};
+
+/**
+ * For their elements: a press on a row mustn't hit the one that comes into its place meanwhile.
+ * Rows may share an id.
+ */
+export const getElementKeys = (rows: readonly TableRow[]): readonly string[] => {
+  const counts = new Map<string | number, number>();
+  return rows.map((row) => {
+    const name = getElementName(row);
+    const count = counts.get(name) ?? 0;
+    counts.set(name, count + 1);
+    return `${count} ${name}`;
+  });
 };
 
 export const hasChildren = ({ children }: TableRow): boolean => !!children?.length;

@@ -87,7 +87,7 @@ const ControlledCheckbox = ({
           $isChecked={value}
           $isSemiChecked={semiChecked}
           $isDisabled={disabled}
-          $labelSide={leftLabel ? 'left' : label && !hideLabel ? 'right' : undefined}
+          $labelSide={leftLabel ? 'left' : label ? 'right' : undefined}
         >
           <svg width="10" height="8" fill="none" aria-hidden>
             <path d="M1 4.25 3.5 6.75 9 1.25" />

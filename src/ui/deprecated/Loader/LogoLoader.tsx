@@ -18,7 +18,7 @@ export const LogoLoader = ({ className, small, hidden, style }: LogoLoaderProps)
     role="status"
     aria-label="Loading"
   >
-    <div className={clock}>
+    <div className={joinClasses(clock, 'wrap')}>
       <svg id="tavro-logo-anim" viewBox="0 0 500 500" fill="none" aria-hidden>
         <g transform="translate(40 40) scale(15)">
           <rect width="28" height="28" rx="7" fill={colors.blue} />

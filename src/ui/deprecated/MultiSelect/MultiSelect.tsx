@@ -190,8 +190,7 @@ export const MultiSelect = <Value extends ChosenValue>({
         onEmptyBackspace={handleEmptyBackspace}
         onInputKeyDown={keyboardHighlight ? handleKeyDown : undefined}
         onInputMouseDown={() => {
-          // In the input already, no focus will come of it.
-          skipsNextFocus.current = document.activeElement !== select.current?.inputRef.current;
+          skipsNextFocus.current = true;
         }}
         onFocus={handleFocus}
       >

@@ -250,13 +250,12 @@ test('actions on the selection take the place of the owner’s in a wide window'
   expect(action).toHaveBeenCalledWith(['7', '12']);
   expect(onOutside).not.toHaveBeenCalled();
 
-  // A row that isn't there is neither counted nor acted on, but may come back.
+  // Whoever searches for one row after the other selects both.
   update({ rows: [{ key: 12 }] });
-  expect(screen.getByText('1 selected')).toBeTruthy();
-  await user.click(screen.getByText('Archive'));
-  expect(action).toHaveBeenLastCalledWith(['12']);
-  update({ rows: [{ key: 7 }, { key: 12 }] });
   expect(screen.getByText('2 selected')).toBeTruthy();
+  await user.click(screen.getByText('Archive'));
+  expect(action).toHaveBeenLastCalledWith(['7', '12']);
+  update({ rows: [{ key: 7 }, { key: 12 }] });
   await user.click(screen.getByText('Clear'));
   expect(screen.queryByText('2 selected')).toBeNull();
 

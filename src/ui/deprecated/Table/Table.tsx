@@ -12,7 +12,6 @@ import { HoverLinkIcon } from './HoverLinkIcon';
 import { GROUP_SPACE, getCorners, getGutter, measureRow } from './rowShape';
 import { Sort } from './Sort';
 import {
-  getSelected,
   isAllSelected,
   isGroupAllSelected,
   isMarked,
@@ -200,8 +199,7 @@ export class Table<Item> extends Component<TableProps<Item>, TableState> {
   override render() {
     const { columns, sortBy, sortOrder, selectable, className, rowGutter, printMode } = this.props;
     const { renderActions, getMultiSelectActions } = this.props;
-    const { rows, shadowVisible } = this.state;
-    const selected = getSelected(this.state, rows);
+    const { rows, selected, shadowVisible } = this.state;
     const selectedCount = Object.keys(selected).length;
     // Asked once, not for each of the rows.
     const isNarrow = isMediaSmall();

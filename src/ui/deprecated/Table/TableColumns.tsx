@@ -77,7 +77,8 @@ export const TableColumns = ({
             {title && hasCheckbox && (
               <Checkbox
                 className={joinClasses('desktop', selectedCount > 0 && 'selected')}
-                style={{ marginRight: 17 }}
+                // With the 8 px that its hidden label leaves, 17.
+                style={{ marginRight: 9 }}
                 label={t('wgNoIs', 'Select all')}
                 hideLabel
                 value={isSelectAll}

@@ -7,6 +7,7 @@ type RowKey = TableRow['key'];
 type Marks = Record<string, true>;
 
 export type Selection = {
+  /** Rows that the owner leaves out for a while, as in a search, stay among them. */
   selected: Marks;
   /** The rows that a group's own checkbox, or select-all, has selected. */
   selectedGroups: Record<string, RowKey[]>;
@@ -34,14 +35,6 @@ const mark = (keys: readonly RowKey[]): Marks =>
 
 const toTableRows = (rows: readonly BuiltRow[]) =>
   rows.filter((row): row is TableRow => !isGroupHeader(row));
-
-/** Marks outlive rows that are away for a while, as during a new load; only those there count. */
-export const getSelected = ({ selected }: Selection, rows: readonly BuiltRow[]): Marks =>
-  mark(
-    toTableRows(rows)
-      .map(({ key }) => key)
-      .filter((key) => isMarked(selected, key)),
-  );
 
 export const toggleRow = (selection: Selection, id: RowKey, group: unknown): Selection => {
   const { selected, selectedAllGroups } = selection;
@@ -105,7 +98,7 @@ const selectAll = (rows: readonly BuiltRow[]): Selection => {
 
 /** Selects nothing once anything is selected. */
 export const toggleAll = (selection: Selection, rows: readonly BuiltRow[]): Selection =>
-  Object.keys(getSelected(selection, rows)).length > 0 ? NOTHING_SELECTED : selectAll(rows);
+  Object.keys(selection.selected).length > 0 ? NOTHING_SELECTED : selectAll(rows);
 
 const isCounted = (row: BuiltRow): row is TableRow => !isGroupHeader(row) && !row.preventSelect;
 

@@ -1,4 +1,4 @@
-import type { MouseEvent, RefObject } from 'react';
+import { type MouseEvent, type RefObject, useLayoutEffect } from 'react';
 import { createPortal } from 'react-dom';
 import { preventDefaultAndStopPropagation } from '@/libs/web/events';
 import IconChevronLeft from '@/ui/deprecated/Kestova/Icons/Icon/IconChevronLeft';
@@ -23,6 +23,15 @@ type PinnedArrowProps = {
 export const PinnedArrow = ({ direction, isShown, wrapperRef, onClick }: PinnedArrowProps) => {
   const { target, Icon, label } = DIRECTIONS[direction];
   const place = wrapperRef?.current?.parentElement?.querySelector<HTMLElement>(`.${target}`);
+
+  // An empty place would keep presses from the header.
+  useLayoutEffect(() => {
+    if (!place) return;
+    place.style.pointerEvents = isShown ? 'all' : 'none';
+    return () => {
+      place.style.pointerEvents = 'none';
+    };
+  }, [place, isShown]);
 
   if (!place || !isShown) return null;
   const click = (event: MouseEvent) => {

@@ -138,8 +138,6 @@ export const arrow = style({
   outline: 'none',
   background: LINE,
   cursor: 'pointer',
-  // The place around it lets the pointer through, to the band and the days.
-  pointerEvents: 'auto',
   vars: { '--svg-icon-color': '#fff' },
   selectors: {
     '&[data-direction="left"]': { left: 6 },
@@ -175,6 +173,7 @@ export const closeArrow = style([
     margin: '0 12px 0 auto',
     borderRadius: '50%',
     background: DARK,
+    pointerEvents: 'auto',
     selectors: {
       '&:active': { background: DARKER },
       [`${closePlace}[data-has-arrow="true"] &`]: { right: 32 },

@@ -7,7 +7,7 @@ export const useMarkerPress = (onPress: (event: MouseEvent) => void) => {
     // The cell would begin a selection.
     onMouseDown: (event: MouseEvent) => {
       event.stopPropagation();
-      isPressed.current = event.button === 0;
+      if (event.button === 0) isPressed.current = true;
     },
     onMouseUp: (event: MouseEvent) => {
       if (!isPressed.current) return;
