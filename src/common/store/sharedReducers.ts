@@ -1,3 +1,12 @@
+import { FETCH_ROLES_SUCCESS } from '@/libs/constants/roles';
+import { ACCOUNTS_LOAD_FINISH } from '../actions/accounts/actionTypes';
+import { CLIENT_LOAD_FINISH } from '../actions/clients/actionTypes';
+import { DEPARTMENT_LOAD_FINISH } from '../actions/departments/actionTypes';
+import { PEOPLE_LOAD_FINISH } from '../actions/people/actionTypes';
+import { PHASES_LOAD_FINISH } from '../actions/phases/actionTypes';
+import { PROJECTS_LOAD_FINISH } from '../actions/projects/actionTypes';
+import { STATUS_TYPES_LOAD_FINISH } from '../actions/statusTypes/actionTypes';
+import { TAGS_LOAD_FINISH } from '../actions/tags/actionTypes';
 import { withChangeLog } from '../lib/answers/withChangeLog';
 import accounts from '../reducers/accounts';
 import { appInfoReducer } from '../reducers/appInfo';
@@ -29,28 +38,28 @@ import { budgetsReducer } from './budgets/budgets.reducer';
 
 /** The slices of `ReduxState`. */
 export const sharedReducers = {
-  accounts: withChangeLog('accounts', accounts),
+  accounts: withChangeLog('accounts', accounts, ACCOUNTS_LOAD_FINISH),
   appInfo: appInfoReducer,
   budgets: budgetsReducer,
-  clients: withChangeLog('clients', clients),
+  clients: withChangeLog('clients', clients, CLIENT_LOAD_FINISH),
   companyPrefs,
   currentUser,
-  departments: withChangeLog('departments', departments),
+  departments: withChangeLog('departments', departments, DEPARTMENT_LOAD_FINISH),
   holidays,
   jwt,
   lockLoggedTime,
   loggedTimes,
   milestones,
   oneOffs,
-  people: withChangeLog('people', people),
-  phases: withChangeLog('phases', phases),
-  projects: withChangeLog('projects', projects),
+  people: withChangeLog('people', people, PEOPLE_LOAD_FINISH),
+  phases: withChangeLog('phases', phases, PHASES_LOAD_FINISH),
+  projects: withChangeLog('projects', projects, PROJECTS_LOAD_FINISH),
   publicHolidays,
-  roles: withChangeLog('roles', roles),
+  roles: withChangeLog('roles', roles, FETCH_ROLES_SUCCESS),
   search,
   statuses,
-  statusTypes: withChangeLog('statusTypes', statusTypes),
-  tags: withChangeLog('tags', tags),
+  statusTypes: withChangeLog('statusTypes', statusTypes, STATUS_TYPES_LOAD_FINISH),
+  tags: withChangeLog('tags', tags, TAGS_LOAD_FINISH),
   tasks,
   taskMetas: taskMetasReducer,
   timeoffs,

@@ -114,7 +114,8 @@ export const createLoggedTime =
       isDoubtful || meanwhile.isKnown(answered)
         ? getState().loggedTimes.loggedTimes[answered.logged_time_id]
         : undefined;
-    const saved: SavedLoggedTime = isFullLoggedTime(stored) ? { ...stored } : answered;
+    const isStored = isFullLoggedTime(stored) && !isDoubtful;
+    const saved: SavedLoggedTime = isStored ? { ...stored } : answered;
     const createdAt = Date.now();
     if (isNew) {
       requestEntranceAnimation(saved);
@@ -127,7 +128,7 @@ export const createLoggedTime =
     // Somebody was quick to delete the entry again.
     if (isLoggedTimeDeletePlaceholder(stored)) return action;
     dispatch<LoggedTimeCreatedAction | LoggedTimeUpdatedAction>(action);
-    // Only the service knows whether its answer is newer than what the store has learnt meanwhile.
+    // Only the service knows whether its answer is newer than what the store had learnt meanwhile.
     if (isDoubtful) dispatch(reloadPersonDay(answered));
     return action;
   };

@@ -6,7 +6,7 @@ import { logFailure } from '../../lib/logFailure';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
-import { isFullLoggedTime } from '../../selectors/loggedTimes';
+import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
 import { getOwnRunningTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
@@ -61,7 +61,7 @@ export const getTimerOf = ({ timer }: RawLoggedTime): Timer => {
 
 /**
  * Tells the store of an answer unless a live update was faster. Where the store has learnt something
- * else of the entry meanwhile, only the service knows which is newer.
+ * else of the entry meanwhile, only the service knows which is newer: the answer counts until then.
  */
 export const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispatch, getState) => {
   const timers = timerChanges.watch(getState);
@@ -71,8 +71,12 @@ export const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispa
       const { _id } = action.timer;
       const isDeleted = timers.getBrought().some((row) => row._id === _id && !('active' in row));
       if (!isDeleted && !timers.isKnown(action.timer)) dispatch(action);
-    } else if (entries.isUnclear(action.loggedTime)) dispatch(reloadPersonDay(action.loggedTime));
-    else if (!entries.isKnown(action.loggedTime)) dispatch(action);
+    } else if (!entries.isKnown(action.loggedTime)) {
+      const isDoubtful = entries.isUnclear(action.loggedTime);
+      const stored = getState().loggedTimes.loggedTimes[action.loggedTime.logged_time_id];
+      if (!isDoubtful || !isLoggedTimeDeletePlaceholder(stored)) dispatch(action);
+      if (isDoubtful) dispatch(reloadPersonDay(action.loggedTime));
+    }
   };
 };
 

@@ -93,6 +93,20 @@ test('what may have been carried out is looked for before it is sent again', asy
   expect(meantAgain.send).toHaveBeenCalledOnce();
 });
 
+test('after a change that succeeded, the same once more needs no look', async () => {
+  const first = wish('time', 'add');
+  const told = first.press();
+  await pass(0);
+  first.answer();
+  await told;
+
+  const second = wish('time', 'add');
+  second.press();
+  await pass(0);
+  expect(second.send).toHaveBeenCalledOnce();
+  expect(first.find).not.toHaveBeenCalled();
+});
+
 test('what a lost attempt leads to after the next one is taken back, once it can be', async () => {
   const first = await loseWish();
 

@@ -102,13 +102,17 @@ export const carryOut = <Answer>(change: Change<Answer>) => {
   };
   const answer = getAnswer();
 
+  const forgetKnown = () => {
+    if (!isInDoubt) forgetChange(own);
+  };
   const close = async () => {
-    const isKnown = Promise.allSettled([request, answer]);
+    // Before the end, or an equal wish that waits for it would look for what came of this one.
+    const isKnown = Promise.allSettled([request, answer]).then(forgetKnown);
     await ready.then(() => withinAwakeTime(OPEN_LIMIT, isKnown)).catch(noop);
     noteEnd();
     // The look for a lost answer may take longer than the request could.
     await answer.catch(noop);
-    if (!isInDoubt) forgetChange(own);
+    forgetKnown();
   };
   close();
 

@@ -4,6 +4,8 @@ import type { RawTask } from '@/libs/types/task';
 import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { fetchLoggedTime } from '../../actions/loggedTimes/loadLoggedTimes';
+import { PROJECTS_LOAD_FINISH, PROJECTS_UPDATED } from '../../actions/projects/actionTypes';
+import { updateProject } from '../../actions/projects/projects';
 import { fetchTasksWithDates, updateTask } from '../../actions/tasks';
 import { TIMER_FETCH_SUCCESS, TIMER_START, TIMER_UPDATE } from '../../actions/timer/actionTypes';
 import { ensureActiveTimerLoaded } from '../../actions/timer/loadTimers';
@@ -61,6 +63,22 @@ test('a list that was read before an edit was saved doesn’t undo it', async ()
   await save(raw('edited'));
   await list([raw('before')]);
   expect(store.getState().tasks.tasks[1]).toMatchObject({ notes: 'edited' });
+});
+
+test('a save tells all but what has changed since its request', async () => {
+  const project = { project_id: 3, name: 'Shop', notes: 'Long notes', active: 1 as const };
+  store.dispatch({ type: PROJECTS_UPDATED, project });
+  const save = await send(updateProject(3, { name: 'Site' }));
+  store.dispatch({ type: PROJECTS_UPDATED, project: { ...project, color: 'ff0000' } });
+  // The list shortens the notes.
+  const listed = { ...project, notes: 'Long' };
+  store.dispatch({ type: PROJECTS_LOAD_FINISH, projects: [listed], archivedProjects: null });
+  await save({ ...project, name: 'Site', color: '00ff00' });
+  expect(store.getState().projects.projects[3]).toMatchObject({
+    project_name: 'Site',
+    description: 'Long notes',
+    color: 'ff0000',
+  });
 });
 
 test('what a later load has missed doesn’t come back with an earlier one', async () => {

@@ -13,10 +13,9 @@ import type { ReduxState } from '../../state/reduxState';
 import { getLastChanges } from '../records/recordMap';
 import { getNextTime, getSendingTime } from './awaitAnswer';
 import { wasUnsaved } from './followEdit';
-import { getSliceRecords, keepNews } from './keepNews';
+import { describeNews, getSliceRecords, keepNews, type News } from './keepNews';
 
-type News<Brought> = {
-  id: string;
+type LoggedNews<Brought> = News & {
   /** None for what went because something else is gone. */
   row?: Brought;
   /** For other changes an answer is as old as its request, for loads it is news as it comes. */
@@ -33,7 +32,7 @@ type Load<Row> = {
 };
 
 type Log<Brought, Row> = {
-  news: readonly News<Brought>[];
+  news: readonly LoggedNews<Brought>[];
   loads: readonly Load<Row>[];
 };
 
@@ -50,6 +49,9 @@ type LoggedRecords<State, Brought, Row extends Brought> = {
 // More than come in while one request is under way.
 const KEPT = 1000;
 const KEPT_LOADS = 20;
+
+// Made here, where its scope holds no state: the log keeps it.
+const coversNothing = () => false;
 
 /** Remembers beside a slice's state what the latest edits and live updates brought to it. */
 export const createChangeLog = <
@@ -76,12 +78,14 @@ export const createChangeLog = <
       const cameAt = getNextTime();
       const sentAt = getSendingTime(action) ?? cameAt;
       const later = news.filter((each) => each.sentAt > sentAt);
-      const after = keepNews(slice, before, changed, new Set(later.map(({ id }) => id)));
+      const after = keepNews(slice, before, changed, later);
       if (after === before && brought.length === 0) return after;
 
-      const added: News<Brought>[] = [
-        ...brought.map((row) => ({ id: getId(row), row, sentAt, cameAt })),
-        ...getRemovedIds(before, after).map((id) => ({ id, sentAt: cameAt, cameAt })),
+      const describe = (id: string) =>
+        describeNews(id, getSliceRecords(before, slice)[id], getSliceRecords(after, slice)[id]);
+      const added: LoggedNews<Brought>[] = [
+        ...brought.slice(-KEPT).map((row) => ({ ...describe(getId(row)), row, sentAt, cameAt })),
+        ...getRemovedIds(before, after).map((id) => ({ ...describe(id), sentAt: cameAt, cameAt })),
       ];
       logs.set(after, {
         news: added.length > 0 ? [...news, ...added].slice(-KEPT) : news,
@@ -131,7 +135,7 @@ export const createChangeLog = <
          * What the store is to hold of the loaded records, and has to get before anything else. Of
          * what it has learnt since, also from loads that were asked for later, it keeps its copies.
          */
-        getLoaded: (loaded: readonly Row[], covers: Load<Row>['covers'] = () => false): Row[] => {
+        getLoaded: (loaded: readonly Row[], covers: Load<Row>['covers'] = coversNothing): Row[] => {
           const state = getState()[slice];
           const { loads, ...log } = getLog(state);
           const load = { askedAt, ids: new Set(loaded.map(getId)), covers };

@@ -22,9 +22,22 @@ export const isUnsaved = (record: object | undefined): boolean =>
 export const wasUnsaved = (record: object | undefined, time: number): boolean =>
   isUnsaved(record) || (findEdit(record)?.savedAt ?? 0) > time;
 
-/** The record with other fields, which stay when the service refuses the edit that it shows. */
-export const patchRecord = <Row extends object>(record: Row, fields: Partial<Row>): Row => {
-  const patched = { ...record, ...fields };
+/** The record before an edit that has changed it in place and isn't in the store's actions yet. */
+export const getUnedited = (record: object | undefined): object | undefined => {
+  const edit = findEdit(record);
+  return edit?.state === 'made' ? edit.previous : record;
+};
+
+/**
+ * The record with other fields, which stay when the service refuses the edit that it shows. `kept` is
+ * what else stays of it.
+ */
+export const patchRecord = <Row extends object>(
+  record: Row,
+  fields: Partial<Row>,
+  kept: Partial<Row> = record,
+): Row => {
+  const patched = { ...kept, ...fields } as Row;
   const edit = findEdit(record);
   if (edit) {
     edit.patch = { ...edit.patch, ...fields };
