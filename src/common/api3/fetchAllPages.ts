@@ -1,4 +1,3 @@
-import { readList } from './helpers/readAnswer';
 import { makeRequest } from './makeRequest/makeRequest';
 import type { PagedResult } from './makeRequest/types';
 
@@ -17,5 +16,5 @@ export const fetchAllPages = async <Item = unknown>(
     const [nextItems] = await fetchPage();
     for (const item of nextItems) items.push(item);
   }
-  return readList<Item>(items, resource);
+  return items;
 };

@@ -5,6 +5,7 @@ import type { RawTask } from '@/libs/types/task';
 import type { TeamChange, TeamMember } from '@/libs/types/teamMember';
 import { fetchAllPages } from './fetchAllPages';
 import { getShiftedDates } from './helpers/getShiftedDates';
+import { readList } from './helpers/readAnswer';
 import { operationsOf } from './operationsOf';
 import { recordOperations } from './recordOperations';
 
@@ -17,13 +18,15 @@ export type ShiftReply = { task?: RawTask[]; milestone?: Milestone[]; phase?: Ra
 
 type PhaseFilter = { archived?: boolean; active?: boolean; project_id?: number };
 
-const getAllPhases = ({ archived, active, project_id }: PhaseFilter = {}): Promise<RawPhase[]> =>
-  fetchAllPages<RawPhase>('phases/all', {
+const getAllPhases = async ({ archived, active, project_id }: PhaseFilter = {}) => {
+  const phases = await fetchAllPages<RawPhase>('phases/all', {
     lean: '1',
     ...(archived && { archived: '1' }),
     ...(active && { active: '1' }),
     ...(project_id && { project_id: String(project_id) }),
   });
+  return readList(phases, 'phases/all');
+};
 
 const records = recordOperations<RawPhase, PhaseRequest>('phases');
 

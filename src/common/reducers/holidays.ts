@@ -10,7 +10,7 @@ import {
 import type { PeopleImportedAction, PersonUpdatedAction } from '../actions/people/actionRecords';
 import { PEOPLE_IMPORTED, PEOPLE_UPDATED } from '../actions/people/actionTypes';
 import { keyBy } from '../lib/keyBy';
-import { isKnown } from '../lib/records/isKnown';
+import { isSameRecord } from '../lib/records/isKnown';
 import { omitOne } from '../lib/records/omit';
 import { getRecords } from '../lib/records/recordMap';
 import { replaceRecords } from '../lib/records/storeRecords';
@@ -27,7 +27,11 @@ const holidays = (
       return { ...state, loadState: 'LOADING' };
     case HOLIDAYS_LOAD_FINISH:
       return {
-        holidays: replaceRecords(state.holidays, keyBy(action.holidays, 'holiday_id'), isKnown),
+        holidays: replaceRecords(
+          state.holidays,
+          keyBy(action.holidays, 'holiday_id'),
+          isSameRecord,
+        ),
         loadState: 'LOADED',
       };
     case HOLIDAYS_LOAD_FAILED:

@@ -15,7 +15,6 @@ const DEFAULT_STATE: LockLoggedTimeState = {
   loaded: false,
   isUpdating: false,
   updateComplete: false,
-  time: 0,
 };
 
 const lockLoggedTimeConfig = (

@@ -104,7 +104,7 @@ const getBrought = (action: HandledAction): readonly MilestoneChange[] => {
   switch (action.type) {
     case MILESTONES_CREATE_FINISH:
     case MILESTONES_UPDATE_START:
-      return [action.milestone];
+      return action.milestone ? [action.milestone] : [];
     case MILESTONES_REMOVE_START:
       return action.milestoneId ? [{ milestone_id: action.milestoneId }] : [];
     case MILESTONES_BULK_UPDATE:

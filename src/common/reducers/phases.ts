@@ -64,13 +64,17 @@ const mergeAll = (state: PhasesState, incoming: readonly RawPhase[] | null | und
 
 const finishLoad = (
   state: PhasesState,
-  { phases, archivedPhases }: PhasesLoadFinishAction,
+  { phases, archivedPhases, isWhole }: PhasesLoadFinishAction,
 ): PhasesState => {
   const toMap = (rows: readonly RawPhase[] | null | undefined) =>
     rows ? keyBy(mergeAll(state, rows), 'phase_id') : undefined;
   return {
     ...state,
-    phases: storeLists(state.phases, toMap(phases), toMap(archivedPhases)),
+    phases: storeLists(state.phases, {
+      active: toMap(phases),
+      archived: toMap(archivedPhases),
+      isWhole,
+    }),
     loadState: 'LOADED',
     archivedPhasesLoaded: state.archivedPhasesLoaded || Boolean(archivedPhases),
   };

@@ -108,7 +108,7 @@ describe('loading', () => {
       includeArchived: true,
     });
     expect(Object.keys(all.projects)).toEqual(['1', '2', '3']);
-    const force = { type: 'projects/LOAD_FINISH', forceLoad: true } as const;
+    const force = { type: 'projects/LOAD_FINISH', forceLoad: true, isWhole: true } as const;
     const kept = reduce(all, { ...force, projects: [], archivedProjects: archived });
     expect(kept).toMatchObject({ archivedProjectsLoaded: true, loadState: 'LOADED' });
     expect(Object.keys(kept.projects)).toEqual(['2']);

@@ -50,6 +50,7 @@ import {
 } from '../actions/tasks/actionTypes';
 import { keyBy } from '../lib/keyBy';
 import { omit, omitOne } from '../lib/records/omit';
+import { replaceRecords } from '../lib/records/storeRecords';
 import type { ProjectsState } from '../state/projects';
 import { applyBulkFields } from './projects/applyBulkFields';
 import { getTeamChange, type TaskAssignedAction } from './projects/assignments';
@@ -99,13 +100,18 @@ const mergeAll = (state: ProjectsState, incoming: readonly RawProject[] | null |
 
 const finishLoad = (
   state: ProjectsState,
-  { forceLoad, projects, archivedProjects, includeArchived }: ProjectsLoadFinishAction,
+  { forceLoad, isWhole, projects, archivedProjects, includeArchived }: ProjectsLoadFinishAction,
 ): ProjectsState => {
   const toMap = (rows: readonly RawProject[] | null | undefined) =>
     rows ? keyBy(mergeAll(state, rows), 'project_id') : undefined;
+  const active = toMap(projects);
+  const archived = toMap(archivedProjects);
   return {
     ...state,
-    projects: storeLists(state.projects, toMap(projects), toMap(archivedProjects)),
+    projects:
+      forceLoad && !isWhole
+        ? replaceRecords(state.projects, { ...active, ...archived })
+        : storeLists(state.projects, { active, archived, isWhole }),
     loadState: 'LOADED',
     // After a forced load without the archived projects they may be out of date.
     archivedProjectsLoaded: Boolean(

@@ -23,7 +23,7 @@ const getPeriods = createSelector(
     ({ lockLoggedTime }: State) => lockLoggedTime?.config,
     ({ lockLoggedTime }: State) => lockLoggedTime?.time,
   ],
-  (config, time) => {
+  (config, time = Date.now()) => {
     if (!config?.active || !config.calendar) return [];
     // Before the first trigger the first period counts all the same.
     const current = config.calendar.findLastIndex((period) => hasLocked(period, time));

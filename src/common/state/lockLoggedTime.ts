@@ -7,8 +7,8 @@ export type LockLoggedTimeState = {
   /** Whether a save has ever succeeded. */
   updateComplete: boolean;
   config?: LoggedTimeLock;
-  /** Up to when the lock's periods have been reckoned, in epoch milliseconds. */
-  time: number;
+  /** Up to when the lock's periods have been reckoned, in epoch milliseconds; else up to now. */
+  time?: number;
   /** Of the last load or save, when it failed. */
   error?: unknown;
 };

@@ -2,7 +2,6 @@ import {
   deriveContextMiddleware,
   sendDerive,
 } from '@/common/search/service/deriveContextMiddleware';
-import { budgetsMiddleware } from '@/common/store/budgets/budgets.middleware';
 import { type AppStore, createReduxStore } from '@/common/store/createReduxStore';
 import { failureNotices } from '../failureNotice/shownNotice';
 import type { TimerAppState } from '../state/timerAppState';
@@ -17,7 +16,6 @@ const DERIVE_DELAY = 300;
 export const createTimerAppStore = (preloadedState?: Partial<TimerAppState>): TimerAppStore =>
   createReduxStore<TimerAppState>(reducers, preloadedState, [
     failureNotices,
-    budgetsMiddleware,
     deriveContextMiddleware(DERIVE_DELAY),
   ]);
 

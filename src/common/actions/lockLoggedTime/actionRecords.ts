@@ -20,7 +20,7 @@ export type LockLoggedTimeAction =
       payload: {
         config: LoggedTimeLock;
         /** Epoch milliseconds. */
-        time: number;
+        time?: number;
       };
     }
   | {

@@ -62,7 +62,7 @@ export const upsertLockLoggedTimeConfig =
 
 /** Lets the lock's days follow the clock; to be called often, as it does nothing in between. */
 export const followLock = (): AppThunk => (dispatch, getState) => {
-  const { config, time } = getState().lockLoggedTime;
+  const { config, time = 0 } = getState().lockLoggedTime;
   const now = Date.now();
   if (config?.calendar.some((period) => hasLocked(period, time) !== hasLocked(period, now))) {
     dispatch<LockLoggedTimeAction>({ type: LOCK_LOGGED_TIME_PERIOD_PASSED, time: now });

@@ -27,15 +27,16 @@ export const fetchOneOffs =
   async (dispatch, getState) => {
     dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_START });
     const { getLoaded } = oneOffChanges.watch(getState);
-    const { start_date, end_date } = getDaysQuery(start, end);
-    const isOfDays = ({ date }: OneOff) => date >= start_date && date <= end_date;
     try {
+      const { start_date, end_date } = getDaysQuery(start, end);
+      const isOfDays = ({ date }: OneOff) => date >= start_date && date <= end_date;
       const loaded = getLoaded(await service.fetchOneOffs(start, end), isOfDays);
-      const others = getRecords(getState().oneOffs.oneOffs).filter(
-        (oneOff) => !rebuild && !isOfDays(oneOff),
+      const oneOffs = keyBy(loaded, 'oneoff_id');
+      dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild });
+      const gone = getRecords(getState().oneOffs.oneOffs).filter(
+        (oneOff) => isOfDays(oneOff) && !oneOffs[oneOff.oneoff_id],
       );
-      const oneOffs = keyBy([...others, ...loaded], 'oneoff_id');
-      dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FINISH, oneOffs, rebuild: true });
+      for (const oneOff of gone) dispatch<OneOffsAction>({ type: ONEOFF_DELETED, oneOff });
     } catch (error) {
       logFailure(error);
       dispatch<OneOffsAction>({ type: ONEOFFS_LOAD_FAILED });

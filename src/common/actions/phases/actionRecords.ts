@@ -14,6 +14,8 @@ export type PhasesLoadFinishAction = {
   /** Null or absent for a list that wasn't asked for. */
   phases?: RawPhase[] | null;
   archivedPhases?: RawPhase[] | null;
+  /** Whether each list that came holds all there are, so that others are archived or gone. */
+  isWhole?: boolean;
 };
 
 export type PhasesUpdatedAction = {

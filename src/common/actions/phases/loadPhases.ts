@@ -30,7 +30,7 @@ export const ensurePhasesLoaded =
           needsArchived ? api3.getAllPhases({ archived: true }) : null,
         ]);
       const [phases, archivedPhases] = await loadUnchanged(load, () => getState().phases);
-      dispatch<PhasesAction>({ type: PHASES_LOAD_FINISH, phases, archivedPhases });
+      dispatch<PhasesAction>({ type: PHASES_LOAD_FINISH, phases, archivedPhases, isWhole: true });
     } catch {
       dispatch<PhasesAction>({ type: PHASES_LOAD_FAILED });
     }

@@ -41,6 +41,8 @@ export type ProjectsLoadFinishAction = {
   projects?: RawProject[] | null;
   archivedProjects?: RawProject[] | null;
   includeArchived?: boolean;
+  /** Whether each list that came holds all there are, so that others are archived or gone. */
+  isWhole?: boolean;
 };
 
 export type ProjectUpdatedAction = {

@@ -49,6 +49,7 @@ export const ensureProjectsLoaded =
         projects,
         archivedProjects,
         includeArchived: includeArchived || isArchivedDue,
+        isWhole: true,
       });
       if (!forceLoad && projects?.some(({ budget_type }) => budget_type)) {
         void dispatch(ensureBudgetsLoaded(null, { includeArchived: false }));

@@ -14,7 +14,7 @@ export const storeRecords = <Value>(
 
 /**
  * The next map with each record that came equal still the one held; the same map when all are.
- * Records that the schedule draws need `isKnown`.
+ * Records that the schedule draws need `isSameRecord`.
  */
 export const replaceRecords = <Value>(
   map: RecordMap<Value>,

@@ -6,7 +6,7 @@ import type {
   StoredLoggedTime,
 } from '@/libs/types/loggedTime';
 import type { SavedLoggedTime } from '../../actions/loggedTimes/actionRecords';
-import { isKnown } from '../../lib/records/isKnown';
+import { isSameRecord } from '../../lib/records/isKnown';
 import { changeRecords, getRecords } from '../../lib/records/recordMap';
 import type { LoggedTimesMap } from '../../state/loggedTimes';
 import { followHours } from './earlierHours';
@@ -46,7 +46,7 @@ export const mergeEntries = (
     entries
       .filter(isEntry)
       .map((entry) => toFullEntry(entry, map[entry.logged_time_id]))
-      .filter((entry) => isAnswer || !isKnown(entry, map[entry.logged_time_id] ?? {})),
+      .filter((entry) => isAnswer || !isSameRecord(entry, map[entry.logged_time_id] ?? {})),
   );
 
 export const addSearchRows = (

@@ -1,18 +1,25 @@
 import { type RecordMap, withRecords } from '../../lib/records/recordMap';
 import { replaceRecords, storeRecords } from '../../lib/records/storeRecords';
 
+type Lists<Value> = {
+  active: RecordMap<Value> | undefined;
+  archived: RecordMap<Value> | undefined;
+  /** Whether the lists that came hold all there are. */
+  isWhole: boolean | undefined;
+};
+
 /**
- * Stores whole lists of active and of archived records, whichever came. What was active and isn't
- * listed so any more is archived or gone; without the other list, it counts as archived.
+ * Stores loaded records. What was active and isn't in a whole list so any more is archived or gone;
+ * without the other list, it counts as archived.
  */
 export const storeLists = <Value extends { active: boolean | number }>(
   map: RecordMap<Value>,
-  active: RecordMap<Value> | undefined,
-  archived: RecordMap<Value> | undefined,
+  { active, archived, isWhole }: Lists<Value>,
 ): RecordMap<Value> => {
-  if (active && archived) return replaceRecords(map, { ...active, ...archived });
-  const stored = storeRecords(map, active ?? archived ?? {});
-  if (!active) return stored;
+  const loaded = { ...active, ...archived };
+  if (isWhole && active && archived) return replaceRecords(map, loaded);
+  const stored = storeRecords(map, loaded);
+  if (!isWhole || !active) return stored;
   const unlisted = Object.entries(map).filter(([id, record]) => record.active && !active[id]);
   return withRecords(
     stored,

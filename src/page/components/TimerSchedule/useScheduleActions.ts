@@ -7,7 +7,8 @@ import type { RowsPositionManager } from '@/common/components/Schedule/Window/us
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { useSameRecord } from '@/common/dunavo/util/useSameRecord';
 import useContainerSize from '@/common/lib/useContainerSize';
-import { useAppDispatchStrict } from '@/common/store';
+import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
+import { useAppDispatchStrict, useAppSelectorStrict } from '@/common/store';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useSnackbar } from '@/ui/deprecated/Snackbar/useSnackbar';
@@ -46,7 +47,6 @@ const getGrounds = (reduxData: ScheduleReduxData) => ({
   user: reduxData.user,
   projects: reduxData.projects,
   phases: reduxData.phases,
-  people: reduxData.peopleRecords,
   lockPeriodDates: reduxData.loggedTimeLockPeriodDates,
   filters: reduxData.filters,
   filteredEntities: reduxData.filters.length > 0 && reduxData.filteredEntities,
@@ -119,7 +119,10 @@ export const useScheduleActions = ({ reduxData, dialogs, ...host }: Inputs) => {
     linkInfo,
     setLinkInfo,
   });
-  const grounds = useSameRecord(getGrounds(reduxData));
+  const grounds = useSameRecord({
+    ...getGrounds(reduxData),
+    people: useAppSelectorStrict(getPeopleMapRaw),
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: other answers, other actions
   const actions = useMemo(() => {
     const requests = {

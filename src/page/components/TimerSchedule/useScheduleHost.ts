@@ -4,7 +4,7 @@ import { useScheduleDataFetcherQuillo } from '@/common/dunavo/Data/ScheduleDataF
 import { useScheduleRows } from '@/common/dunavo/Data/useScheduleRows';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { now } from '@/common/dunavo/util/now';
-import { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { getScheduleData } from '@/common/search/selectors/scheduleData';
 import { TaskEditMode } from '@/libs/constants/tasks';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { noop } from '@/libs/utils/noop';
@@ -75,7 +75,7 @@ export const useScheduleHost = ({
 }: ScheduleHostProps) => {
   const { cellsWrapper, singleUserView, suvPersonId } = useScheduleContext();
   const { cells, changes } = cellsWrapper;
-  const reduxData = useTimerAppSelectorStrict(getDunavoReduxData);
+  const reduxData = useTimerAppSelectorStrict(getScheduleData);
   const fetcher = useScheduleDataFetcherQuillo(useTimerAppDispatchStrict(), reduxData.schedule);
   const [draggedRowId, setDraggedRowId] = useState<string | null>(null);
   const rows = useScheduleRows({

@@ -4,7 +4,7 @@ import { makeTask, PERSON_ID, SATURDAY } from '@/common/dunavo/testing/records';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { RepeatState } from '@/libs/types/repeatState';
 import { getValidHoursFromTimeRange } from './clockRanges';
-import { getOneOffsToRemove } from './getOneOffsToRemove';
+import { getEmptiedOneOffs, getOneOffsToRemove } from './getOneOffsToRemove';
 import { mutateRepeatingEntity } from './mutateRepeatingEntity';
 import { beyondTwoDecimalPlaces, getStringFromNumber } from './numberTexts';
 import { askRepeatUpdateTypeWith } from './questions';
@@ -190,9 +190,23 @@ test('nothing is created behind a series that couldn’t be cut', async () => {
   expect(sent).toHaveLength(1);
 });
 
-const { dates } = createTestEngine();
+const { dates, cells, load } = createTestEngine();
 const saturday = { oneoff_id: 7, people_id: PERSON_ID, date: SATURDAY };
 const onSaturday = makeTask('1', { start_date: SATURDAY, end_date: SATURDAY });
+
+test('an extra work day goes with the last task that its cell shows', () => {
+  const tasks = [onSaturday, { ...onSaturday, task_id: '2' }];
+  load('oneOff', [saturday]);
+  load('task', tasks);
+  const removals = tasks.map(
+    (task) => ({ type: 'task', id: task.task_id, originalEntity: task, isRemove: true }) as const,
+  );
+  const find = (changes: typeof removals) =>
+    getOneOffsToRemove(changes, { cells, dates, oneOffs: { 7: saturday } });
+  expect(find(removals.slice(1))).toEqual([]);
+  expect(find(removals)).toEqual([saturday, saturday]);
+});
+
 const aWeekEarlier = dates.addDays(SATURDAY, -7);
 
 test.each([
@@ -212,5 +226,5 @@ test.each([
 ])('an extra work day on which a task leaves %s', (_, tasks, expected) => {
   const change = { type: 'task', originalEntity: onSaturday } as const;
   const grounds = { dates, oneOffs: { 7: saturday }, tasks };
-  expect(getOneOffsToRemove([change, change], grounds)).toEqual(expected);
+  expect(getEmptiedOneOffs([change, change], grounds)).toEqual(expected);
 });

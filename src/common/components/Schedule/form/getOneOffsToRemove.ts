@@ -1,30 +1,60 @@
+import { getPersonRowId, toCellKey } from '@/common/dunavo/Data/useCells/keys/cellKeys';
 import type { RecordChange } from '@/common/dunavo/types/change';
-import type { ScheduleEntity } from '@/common/dunavo/types/entities';
-import { includesId } from '@/common/lib/acl/ids';
+import type { CellStore } from '@/common/dunavo/types/engine';
+import type { EntityId, ScheduleEntity } from '@/common/dunavo/types/entities';
+import { includesId, isSameId } from '@/common/lib/acl/ids';
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import { getRepeatedDates } from '@/libs/dates/repeatedDates';
 import type { OneOff } from '@/libs/types/oneOff';
 
-type Change = Pick<RecordChange, 'type' | 'originalEntity' | 'isCreate'>;
-
-type Grounds = {
-  dates: DatesManager;
-  oneOffs: Readonly<Record<string, OneOff>>;
-  /** As the changes have left them, also those that nobody looks at. */
-  tasks: readonly ScheduleEntity[];
+type Change = Pick<RecordChange, 'type' | 'originalEntity' | 'isCreate' | 'isRemove'> & {
+  id?: EntityId;
 };
 
-/** The extra work days that a task has left and on which no other lies. Ask once the changes are saved. */
+type Grounds = { dates: DatesManager; oneOffs: Readonly<Record<string, OneOff>> };
+
+type Span = Pick<ScheduleEntity, 'start_date' | 'end_date'>;
+
+const isWithin = ({ date }: OneOff, { start_date = '', end_date }: Span): boolean =>
+  start_date <= date && date <= (end_date || start_date);
+
+/**
+ * The extra work days on which the cells show no task that the changes leave there; each as often as a
+ * change was on it.
+ */
 export const getOneOffsToRemove = (
   changes: readonly Change[],
-  { dates, oneOffs, tasks }: Grounds,
+  { dates, oneOffs, cells }: Grounds & { cells: CellStore },
 ): OneOff[] => {
-  const isOn = (task: ScheduleEntity, { date, people_id }: OneOff): boolean => {
+  const isRemoved = (taskId: EntityId) =>
+    changes.some(({ type, id, isRemove }) => type === 'task' && isRemove && isSameId(id, taskId));
+  const isEmpty = (day: OneOff) => {
+    const cell = cells[toCellKey(getPersonRowId(day.people_id), dates.toDescriptor(day.date)[0])];
+    // Nobody can tell what else lies on a day without a cell.
+    return cell?.items.every(
+      ({ type, entity, entityId }) =>
+        type !== 'task' || !isWithin(day, entity) || isRemoved(entityId),
+    );
+  };
+  const left = changes.flatMap(({ originalEntity: before }) =>
+    Object.values(oneOffs).filter(
+      (day) => before && includesId(before.people_ids, day.people_id) && isWithin(day, before),
+    ),
+  );
+  return left.filter(isEmpty);
+};
+
+/** The extra work days that a task has left and on which none of `tasks` lies, those out of sight included. */
+export const getEmptiedOneOffs = (
+  changes: readonly Change[],
+  { dates, oneOffs, tasks }: Grounds & { tasks: readonly ScheduleEntity[] },
+): OneOff[] => {
+  const isOn = (task: ScheduleEntity, oneOff: OneOff): boolean => {
     const { people_ids, start_date } = task;
-    if (!start_date || !includesId(people_ids, people_id)) return false;
+    if (!start_date || !includesId(people_ids, oneOff.people_id)) return false;
+    if (isWithin(oneOff, task)) return true;
+    const day = dates.toNum(oneOff.date);
     const end_date = task.end_date || start_date;
-    if (start_date <= date && date <= end_date) return true;
-    const day = dates.toNum(date);
     const repeated = getRepeatedDates(dates, { ...task, start_date, end_date });
     return repeated.some(({ start, end }) => start <= day && day <= end);
   };

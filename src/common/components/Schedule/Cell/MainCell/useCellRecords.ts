@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { getScheduleData } from '@/common/search/selectors/scheduleData';
 
-type Records = ReturnType<typeof getDunavoReduxData>;
+type Records = ReturnType<typeof getScheduleData>;
 
 /** What items read besides their own record, which comes with the cell. */
 const SHOWN_RECORDS = [
@@ -25,4 +25,4 @@ const lookTheSame = (prev: CellRecords, next: CellRecords): boolean =>
     (next.filters.length === 0 || prev.filteredEntities === next.filteredEntities));
 
 /** The store's data for the items of a cell. */
-export const useCellRecords = (): CellRecords => useSelector(getDunavoReduxData, lookTheSame);
+export const useCellRecords = (): CellRecords => useSelector(getScheduleData, lookTheSame);

@@ -1,5 +1,5 @@
 import { removeOneOff } from '@/common/actions/oneOffs/oneOffs';
-import { getOneOffsToRemove } from '@/common/components/Schedule/form/getOneOffsToRemove';
+import { getEmptiedOneOffs } from '@/common/components/Schedule/form/getOneOffsToRemove';
 import { selectDatesManager } from '@/common/selectors/currentUser/datesManager';
 import { getFullTasksList } from '@/common/selectors/tasks/tasks';
 import type { AppThunk } from '@/common/state/appThunk';
@@ -10,7 +10,7 @@ export const removeUnneededOneOffs =
   (saved: readonly RecordEdit[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
-    const unneeded = getOneOffsToRemove(saved, {
+    const unneeded = getEmptiedOneOffs(saved, {
       dates: selectDatesManager(state),
       oneOffs: state.oneOffs.oneOffs,
       tasks: getFullTasksList(state),

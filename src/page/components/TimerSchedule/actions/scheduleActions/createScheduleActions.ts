@@ -2,8 +2,10 @@ import type { MouseEvent as ReactMouseEvent } from 'react';
 import { handleConnectorClick } from '@/common/components/Schedule/actions/linkTasks';
 import type { ScheduleActions } from '@/common/components/Schedule/types/ScheduleActions';
 import type { CellItem } from '@/common/dunavo/types/cell';
+import { refreshBudgets } from '@/common/store/budgets/refreshBudgets';
 import createPersistChanges from '../persistChanges';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
+import { isRecordEdit, type PersistChanges } from '../ScheduleEdit';
 import type { ScheduleRequests } from '../ScheduleRequests';
 import { createAddMilestone } from './createAddMilestone';
 import { createCellPress } from './createCellPress';
@@ -21,12 +23,27 @@ import { createScrollActions } from './createScrollActions';
 import { createSplitActions } from './createSplitActions';
 import { createTimeRangeActions } from './createTimeRangeActions';
 
+/** The grid shows what is used of budgets. A change that seems to have failed may be saved, too. */
+const keepBudgets =
+  ({ reduxDispatch }: ScheduleActionsProps, persistChanges: PersistChanges): PersistChanges =>
+  async (changes) => {
+    const ids = changes
+      .filter(isRecordEdit)
+      .flatMap(({ entity, originalEntity }) => [entity.project_id, originalEntity?.project_id]);
+    try {
+      return await persistChanges(changes);
+    } finally {
+      void reduxDispatch(refreshBudgets(ids.filter((id) => id != null)));
+    }
+  };
+
 /**
  * What the items, rows and views of a schedule call for every press, click and hover. The host makes
  * it anew when an answer of it would change.
  */
 export const createScheduleActions = (props: ScheduleActionsProps, requests: ScheduleRequests) => {
-  const persistChanges = createPersistChanges(props, requests);
+  const persist = createPersistChanges(props, requests);
+  const persistChanges = props.suvSingleDay ? persist : keepBudgets(props, persist);
   const rules = createItemRules(props);
   const split = createSplitActions(props, rules);
   const scrolling = createScrollActions(props);
