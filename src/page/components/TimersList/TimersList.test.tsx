@@ -11,6 +11,7 @@ import { TIMER_DELETE } from '@/common/actions/timer/actionTypes';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
+import { delay } from '@/common/lib/promise';
 import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
@@ -20,6 +21,7 @@ import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import type { TimeRequest } from '../../store/unsavedTimes';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
 import TimersList from '.';
 
@@ -81,8 +83,8 @@ const renderList = (timers: Timer[], props: Partial<ListProps> = {}) => {
 };
 
 /** What the service answers when the store asks after a refusal. */
-const holdEntries = (...entries: LoggedTime[]) =>
-  fakeFetch(({ url }) => ({ json: url.includes('logged-time') ? entries : [] }));
+const hold = (entry: LoggedTime, ...timers: Timer[]) =>
+  fakeFetch(({ url }) => ({ json: url.includes('logged-time') ? [entry] : timers }));
 
 const getStarts = () =>
   screen.getAllByLabelText<HTMLInputElement>('Start').map(({ value }) => value);
@@ -102,7 +104,7 @@ test('finished timers are listed, latest first; the running one is not', () => {
 test('a new time is logged to its entry once, and stays as typed while it is refused', async () => {
   const { user } = renderList([]);
   const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
-  holdEntries(ENTRY);
+  hold(ENTRY);
   vi.spyOn(logger, 'error').mockReturnValue();
   create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
 
@@ -132,14 +134,21 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
 });
 
 test.each([
-  ['a new time', 'Add time', 'createTimer'],
-  ['a corrected time', 'Edit', 'updateTimer'],
-] as const)('%s that is refused once its list is gone can be sent again', async (_, name, call) => {
+  ['a new time', 'Add time', ['createTimer', 'createTimer'], [getTimer('a', 9)]],
+  ['a corrected time', 'Edit', ['updateTimer', 'updateTimer'], [getTimer('a', 9)]],
+  ['a time deleted elsewhere', 'Edit', ['updateTimer', 'createTimer'], []],
+] as const)('%s that is refused once its list is gone can be sent again', async (...row) => {
+  const [, name, expected, held] = row;
   const { user } = renderList([getTimer('a', 9)]);
   const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
-  const save = vi.spyOn(api3, call).mockReturnValueOnce(answer.promise);
-  save.mockResolvedValue({ ...ENTRY, timer: getTimer('a', 8) });
-  holdEntries(ENTRY);
+  const sent: [call: string, start: number][] = [];
+  for (const call of ['createTimer', 'updateTimer'] as const) {
+    vi.spyOn(api3, call).mockImplementation(async ({ start_timestamp }: TimeRequest) => {
+      sent.push([call, start_timestamp]);
+      return sent.length === 1 ? answer.promise : { ...ENTRY, timer: getTimer('a', 8) };
+    });
+  }
+  hold(ENTRY, ...held);
   vi.spyOn(logger, 'error').mockReturnValue();
   await user.click(screen.getByRole('button', { name }));
   fireEvent.change(screen.getAllByLabelText('Start')[0] as Element, {
@@ -159,16 +168,33 @@ test.each([
   question.getByText('08:00am - 09:00am');
   await waitFor(() => expect(screen.queryByRole('status', { name: 'Saving' })).toBeNull());
   await user.click(question.getByText('Try again'));
-  await waitFor(() => expect(save).toHaveBeenCalledTimes(2));
-  expect(save.mock.calls[1]).toEqual(save.mock.calls[0]);
+  await waitFor(() => expect(sent).toEqual(expected.map((call) => [call, sent[0]?.[1]])));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('a refusal slides over no other question, whose "Cancel" would drop the time', async () => {
+  const { user } = renderList([getTimer('a', 9)]);
+  const answer = promiseWithResolvers<LoggedTime>();
+  vi.spyOn(api3, 'createTimer').mockReturnValue(answer.promise);
+  hold(ENTRY, getTimer('a', 9));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  showEntry({ ...ENTRY, logged_time_id: 'lt2', task_id: '8' });
+  await user.click(screen.getByRole('button', { name: 'Delete' }));
+  await act(async () => answer.resolve(Promise.reject(new Error('500'))));
+  // It waits for a pause in typing first.
+  await act(() => delay(1000));
+  const question = within(screen.getByRole('dialog', { name: 'Delete time entry?' }));
+  await user.click(question.getByText('Cancel'));
+  screen.getByRole('dialog', { name: "Time entry wasn't saved" });
 });
 
 test('who closes the drawer before they have read of a refusal is asked', async () => {
   const { user } = renderList([]);
   const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
   create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
-  holdEntries(ENTRY);
+  hold(ENTRY);
   vi.spyOn(logger, 'error').mockReturnValue();
   await user.click(addTime());
   await user.keyboard('{Enter}');
@@ -183,7 +209,7 @@ test('who closes the drawer before they have read of a refusal is asked', async 
 
 test('a time typed on an entry that is deleted meanwhile is logged as new work, made once', async () => {
   const { store, user } = renderList([]);
-  holdEntries({ ...ENTRY, logged_time_id: 'lt2' });
+  hold({ ...ENTRY, logged_time_id: 'lt2' });
   vi.spyOn(logger, 'error').mockReturnValue();
   const makeEntry = vi.spyOn(loggedTimes, 'createLoggedTime');
   makeEntry.mockResolvedValue([{ ...ENTRY, logged_time_id: 'lt2' }]);
@@ -208,7 +234,7 @@ test('no new time is offered in place of one that is being saved', async () => {
   const { user } = renderList([]);
   const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
   vi.spyOn(api3, 'createTimer').mockReturnValue(answer.promise);
-  holdEntries(ENTRY);
+  hold(ENTRY);
   vi.spyOn(logger, 'error').mockReturnValue();
   await user.click(addTime());
   fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });

@@ -62,7 +62,7 @@ const EntryTimers = ({
 }: TimersListProps) => {
   const work = getWorkKey(loggedTime);
   const { dispatch, getState } = useAppStoreStrict();
-  const { show } = useConfirmModal();
+  const { show, showInTurn } = useConfirmModal();
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
@@ -157,8 +157,7 @@ const EntryTimers = ({
 
   /** None for a new timer, nor for one that somebody else has deleted meanwhile: it has to be made. */
   const findStored = ({ _id }: Timer): Timer | undefined =>
-    finished.find((timer) => timer._id === _id) ??
-    // Its entry may have moved to another day.
+    // In the store, since the entry may have moved to another day, and the list may have gone.
     getTimersWithExternalMeta(getState()).find(
       ({ deleted, external_meta, ...timer }) =>
         timer._id === _id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
@@ -208,7 +207,7 @@ const EntryTimers = ({
     const isSameSession = rememberSession();
     const timer = toRequestedTimer(refused.current.request);
     await untilNobodyTypes();
-    const isWanted = await show(
+    const isWanted = await showInTurn(
       "Time entry wasn't saved",
       <>
         {loggedTime.task_name}
@@ -241,7 +240,7 @@ const EntryTimers = ({
     logEvent('DELETE_TIMER', { id });
     if ((await deletion) !== false) return;
     // In the dialog, since the list may be gone by now.
-    show("Time entry wasn't deleted", 'Please try again.', 'Ok', 'primary', true);
+    showInTurn("Time entry wasn't deleted", 'Please try again.', 'Ok', 'primary', true);
   };
 
   return (
