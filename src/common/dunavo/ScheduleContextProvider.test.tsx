@@ -1,8 +1,10 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/libs/config/config';
 import { todayManager } from '@/libs/dates/todayManager';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
+import { ViravAzePlatform } from '@/libs/types/environment';
 import { PrintContextProvider } from '../contexts/PrintContext';
 import { getUser } from '../selectors/currentUser/getUser';
 import { getPeopleMap } from '../selectors/people/people';
@@ -19,20 +21,16 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const render = () => {
+const TIMER = { location: { pathname: '/' }, isLogTimeView: true, singleDayView: true };
+
+const render = (view: object = TIMER) => {
   const store = createCompanyStore('Sam');
   const user = getUser(store.getState());
   const allPeople = getPeopleMap(store.getState());
   return renderHookForTest(useScheduleContext, undefined, ({ children }) => (
     <Provider store={store}>
       <PrintContextProvider>
-        <ScheduleContextProvider
-          user={user}
-          allPeople={allPeople}
-          location={{ pathname: '/' }}
-          isLogTimeView
-          singleDayView
-        >
+        <ScheduleContextProvider user={user} allPeople={allPeople} {...view}>
           {children}
         </ScheduleContextProvider>
       </PrintContextProvider>
@@ -54,6 +52,22 @@ test("the timer reads the day's entries from the user's cell", () => {
   expect(hook.answers).toHaveLength(before + 1);
   const cell = hook.current.cellsWrapper.cells._getCell(`logged_time-${people_id}:${suvWeek}`);
   expect(cell?.items).toMatchObject([{ type: 'loggedTime', entityId: 'e1', x: 2 }]);
+});
+
+test('a window that takes in more weeks has its rows drawn anew, as high as those need', () => {
+  vi.spyOn(config, 'platform', 'get').mockReturnValue(ViravAzePlatform.Web);
+  const widen = (width: number) =>
+    act(() => {
+      window.innerWidth = width;
+      window.dispatchEvent(new Event('resize'));
+    });
+  widen(1200);
+  const hook = render({});
+  const narrow = hook.current;
+  widen(1210);
+  expect(hook.current).toBe(narrow);
+  widen(2600);
+  expect(hook.current).not.toBe(narrow);
 });
 
 test('a screen outside a schedule is told so', () => {

@@ -41,5 +41,9 @@ export const useCells = (view: View, rowMetas: RowMetas, containerWidth: number)
     dispatch({ type: 'REBUILD_HEIGHTS' });
   }, [numVisibleWeeks, dispatch]);
 
-  return useMemo(() => ({ cells, changes, dispatch, reset }), [cells, changes, dispatch, reset]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever draws rows reads other blocks then
+  return useMemo(
+    () => ({ cells, changes, dispatch, reset }),
+    [cells, changes, dispatch, reset, numVisibleWeeks],
+  );
 };

@@ -286,10 +286,11 @@ test('a series that somebody moves while it is asked about stays there', async (
   expect(sent).toEqual(['POST 2024-05-20 4', 'PUT 2024-05-13 6']);
 });
 
-test('several refusals by the schedule itself send nothing', async () => {
-  const { dialogs, edit, persist } = createSchedule();
+test('several refusals by the schedule itself send nothing, and end the selection', async () => {
+  const { asked, dialogs, edit, persist } = createSchedule();
   const refusal = { type: 'error', error: new Error('REMOVE_ENTITY_BEING_TOUCHED') } as const;
   await expect(persist(refusal, refusal, edit({ hours: 2 }))).rejects.toThrow('expected 1');
   expect(dialogs).toHaveLength(1);
+  expect(asked).toContainEqual(['setSelectedItems', {}]);
   expect(calls).toEqual([]);
 });

@@ -96,6 +96,8 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
         forgetUnsavedRecords(props, changes);
         return saved;
       }
+      // A selected record that somebody has deleted would hold back the others at every drag.
+      if (!changes.every(isRecordEdit)) setSelectedItems({});
       await rejectRefusedEdit(requests, changes);
 
       const edits = changes as RecordEdit[];
