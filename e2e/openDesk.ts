@@ -12,8 +12,14 @@ declare global {
   }
 }
 
-/** With a service of the test's own, pages find that one where they look for "local". */
-export const launchBrowser = (service?: { origin: string }, flags: string[] = []) =>
+/** No page of a test lives long enough to win back what optimising its code costs. */
+const SHORT_LIVED = ['--js-flags=--no-opt,--no-maglev'];
+
+/**
+ * With a service of the test's own, pages find that one where they look for "local". Whoever
+ * measures speed gives flags of its own, or none.
+ */
+export const launchBrowser = (service?: { origin: string }, flags = SHORT_LIVED) =>
   chromium.launch({
     executablePath: findChromium(),
     args: service

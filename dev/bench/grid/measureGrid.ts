@@ -53,7 +53,7 @@ export async function* measureGrid(): AsyncGenerator<Measured> {
   const service = await startService({ tokenLifetime: DAY_IN_SECONDS });
   const today = formatToTavroDate(new Date());
   for (const company of service.companies.slice(0, 1)) fillYear(company, today);
-  const browser = await launchBrowser(service);
+  const browser = await launchBrowser(service, []);
   const page = await openGrid(browser, service.origin);
 
   const session = await page.context().newCDPSession(page);

@@ -14,7 +14,7 @@ export async function* measureWindow(): AsyncGenerator<Measured> {
   for (const company of service.companies.slice(0, 1)) growCompany(company);
   const files = await buildWindowPage();
 
-  const browser = await launchBrowser(service);
+  const browser = await launchBrowser(service, []);
   const day = await openWindow(browser, { files });
   const emptyFiles = await buildWindowPage({ isEmpty: true });
   const empty = await openWindow(browser, { files: emptyFiles, isEmpty: true });
