@@ -18,4 +18,9 @@ export const buildKit = (entry?: string) =>
     configFile: false,
     logLevel: 'error',
     plugins: [config.plugins, entry ? onlyEntry(entry) : []],
+    build: {
+      ...config.build,
+      // A page takes longer to fetch hundreds of files than to draw what is in them.
+      rolldownOptions: { output: { codeSplitting: false, strictExecutionOrder: true } },
+    },
   });

@@ -10,7 +10,8 @@ export const Kit = ({ entries }: { entries: LoadedEntry[] }) => {
   const shownName = useAddress();
   const shown = entries.filter(({ name }) => !shownName || name === shownName);
 
-  useEffect(showLooks, []);
+  const hasLooks = shown.some(({ entry }) => entry.isPressable);
+  useEffect(() => (hasLooks ? showLooks() : undefined), [hasLooks]);
 
   return (
     <div className={ground}>
