@@ -81,6 +81,8 @@ export default defineConfig({
           ...UNIT,
           name: 'unit',
           environment: 'node',
+          // Files have their own globals there, too, without a process to start for each.
+          pool: 'threads',
           execArgv: ['--import', DROP_STORAGE],
           include: ['{src,dev,build,scripts}/**/*.test.ts'],
         },

@@ -5,9 +5,19 @@ import type { ReducerProps } from '../../../types/reducer';
 import { noteTimedEntries } from '../cellStore/timedEntries';
 import { isLogTimeRow } from '../keys/cellKeys';
 
+const findEntriesOfLostTimers = (
+  { timersList: former }: HelperData,
+  { timersList }: HelperData,
+) => {
+  const ids = new Set(timersList.map(({ _id }) => _id));
+  return former.flatMap(({ _id, external_meta }) =>
+    external_meta && !ids.has(_id) ? external_meta.id : [],
+  );
+};
+
 /**
- * Takes over what the builders look up. Whether a task is offered for logging depends on its project
- * and phase and on the user's rights, so that log-time cells follow a change of theirs.
+ * Takes over what the builders look up. Log-time cells follow it: whether a task is offered depends on
+ * its project and phase and on the user's rights, whether an entry without hours is shown on its timers.
  */
 export const loadHelperData = (
   { bimaps, maps, cellHelpers }: Pick<ReducerProps, 'bimaps' | 'maps' | 'cellHelpers'>,
@@ -16,11 +26,19 @@ export const loadHelperData = (
 ): void => {
   const former = cells._helperData;
   cells._helperData = data;
-  if (former.timersList !== data.timersList) noteTimedEntries(data.timersList);
-  const { projects, phases, user } = data;
-  if (former.projects === projects && former.phases === phases && former.user === user) return;
+  const { projects, phases, user, timersList } = data;
+  const untimedKeys = new Set<CellKey>();
+  if (former.timersList !== timersList) {
+    noteTimedEntries(timersList);
+    for (const id of findEntriesOfLostTimers(former, data)) {
+      for (const key of bimaps.loggedTime.getFwd(id)) untimedKeys.add(key);
+    }
+  }
+  const areParentsSame = former.projects === projects && former.phases === phases;
+  if (areParentsSame && former.user === user && untimedKeys.size === 0) return;
 
   const hasOtherParents = (key: CellKey) =>
+    !areParentsSame &&
     bimaps.task.getRev(key).some((id) => {
       const task = maps.task[id];
       if (!task) return false;
@@ -34,7 +52,7 @@ export const loadHelperData = (
     (key) =>
       isLogTimeRow(key) &&
       cells._getCell(key, false) &&
-      (former.user !== user || hasOtherParents(key)),
+      (former.user !== user || untimedKeys.has(key) || hasOtherParents(key)),
   );
   if (changedKeys.length > 0) cellHelpers.buildCells(cells, changedKeys, { lazyProcessing: true });
 };
