@@ -98,6 +98,8 @@ export default {
     await press(page, 'Escape', 'Backspace');
     await getInput(page, name).dblclick();
     await press(page, 'Shift+Tab', 'Tab');
+    expect(await getHighlighted(page, name), 'the way in after a press').toBe('');
+    await press(page, 'Shift+Tab', 'Tab');
     expect(await getHighlighted(page, name)).toBe('Design');
   },
 

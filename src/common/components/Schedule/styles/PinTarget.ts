@@ -31,6 +31,8 @@ export const PinTarget = styled.div.withConfig(ownProps('isSideMenuDisplayed'))<
     top: 27px;
     width: 120px;
     height: 24px;
+    /* Around its arrow the pointer reaches the header, whatever the place takes. */
+    visibility: hidden;
   }
   &&&.pin-target-right,
   ${inSingleUserSchedule}.pin-target-right {

@@ -24,7 +24,7 @@ export const PinnedArrow = ({ direction, isShown, wrapperRef, onClick }: PinnedA
   const { target, Icon, label } = DIRECTIONS[direction];
   const place = wrapperRef?.current?.parentElement?.querySelector<HTMLElement>(`.${target}`);
 
-  // An empty place would keep presses from the header.
+  // The arrow takes presses only where its place does.
   useLayoutEffect(() => {
     if (!place) return;
     place.style.pointerEvents = isShown ? 'all' : 'none';

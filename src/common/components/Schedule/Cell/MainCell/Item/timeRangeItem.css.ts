@@ -138,6 +138,8 @@ export const arrow = style({
   outline: 'none',
   background: LINE,
   cursor: 'pointer',
+  // Its place is hidden.
+  visibility: 'visible',
   vars: { '--svg-icon-color': '#fff' },
   selectors: {
     '&[data-direction="left"]': { left: 6 },
