@@ -17,7 +17,8 @@ import {
   switchTo,
 } from './signInSteps';
 
-const TOKEN_CALLS = '**/v3/token';
+const TOKEN_PATH = '/v3/token';
+const TOKEN_CALLS = `**${TOKEN_PATH}`;
 const PREFERENCES_CALLS = '**/v3/user-prefs*';
 
 const getDesk = shareDesk();
@@ -66,6 +67,17 @@ test.each(['the user asks for it', 'the network is back'])(
     } else {
       await press(page, 'Try again');
     }
+    await seeDay(page, 'Harbour Lane');
+  },
+);
+
+test.each([429, 500])(
+  'a start while the service answers %i opens the day by itself',
+  async (status) => {
+    await signInToDay(page, SAM);
+    getDesk().service.fail({ path: TOKEN_PATH, status, body: { message: 'Busy' } });
+    await reload(page);
+    await page.getByRole('heading', { name: 'No connection' }).waitFor();
     await seeDay(page, 'Harbour Lane');
   },
 );

@@ -2,7 +2,16 @@ import type { Frame } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { getCard, pressOnCard, setTimerService } from './daySteps';
 import { openFreshDay, shareDay } from './shareDay';
-import { OLIVIA, openSignIn, press, reload, SAM, signIn, signInToDay } from './signInSteps';
+import {
+  OLIVIA,
+  openSignIn,
+  press,
+  readIntroduction,
+  reload,
+  SAM,
+  signIn,
+  signInToDay,
+} from './signInSteps';
 
 const getDesk = shareDay();
 const EVER = Number.POSITIVE_INFINITY;
@@ -68,6 +77,35 @@ test('a start or stop that fails for good is told of', async () => {
   setTimerService(service, 'failing');
   await pressOnCard(page, 'Checkout', 'Stop timer');
   await page.getByText('Timer didn’t stop. Try again.').waitFor();
+});
+
+test('a start that isn’t allowed names the reason, over the day alone', async () => {
+  const { windowPage: page, service } = getDesk();
+  const message = 'You may not log time on this project';
+  service.fail({ path: 'timer/start', status: 403, body: { message } });
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  const notice = page.getByText(`Timer didn’t start. ${message}`);
+  await notice.waitFor();
+  service.signOutEverybody();
+  service.dropLiveConnections();
+  await seeSessionEnd(page);
+  expect(await notice.count()).toBe(0);
+  await comeBack(page);
+});
+
+test('who has no project is told so after the introduction', async () => {
+  const { windowPage: page, service } = getDesk();
+  Object.assign(service.companies[0] ?? {}, { projects: [], tasks: [], loggedTimes: [] });
+  await page.evaluate(() => localStorage.clear());
+  await reload(page);
+  const prompt = page.getByText('No active projects');
+  await page.getByRole('button', { name: 'Next' }).waitFor();
+  await page.waitForFunction(
+    () => window.reduxStore?.getState().loggedTimes.loadState === 'LOADED',
+  );
+  expect(await prompt.count()).toBe(0);
+  await readIntroduction(page);
+  await prompt.waitFor();
 });
 
 test('a service behind a gateway that answers 503 counts as lost until it is back', async () => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
+import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
 import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
@@ -11,6 +12,16 @@ import { persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
 import { useTimerAppDispatchStrict } from './store/storeAccess';
+
+const TOO_MANY_REQUESTS = 429;
+
+/** Then the service has said nothing of the sign-in. */
+const isUnanswered = (failure: unknown) => {
+  const status = getRefusalStatus(failure);
+  if (status === TOO_MANY_REQUESTS || status >= 500) return true;
+  // A network that asks for a sign-in of its own answers in place of the service.
+  return !(failure instanceof TypeError) && isAnswerLost(failure);
+};
 
 /**
  * Holds the screens back until the stored sign-in is restored, or can't be. Without a connection
@@ -37,8 +48,7 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       return true;
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
-      // A network that asks for a sign-in of its own answers in place of the service.
-      if (!(error instanceof TypeError) && isAnswerLost(error)) takeConnectionLoss();
+      if (isUnanswered(error)) takeConnectionLoss();
       return !isConnectionLost();
     }
   };

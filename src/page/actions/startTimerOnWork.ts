@@ -8,6 +8,8 @@ import type { TimerAppThunk } from '../state/timerAppState';
 export type PendingTimerStart = {
   /** Whether the timer runs, once the service has answered; who asks tells if not. Never rejects. */
   isStarted: Promise<boolean>;
+  /** Why the service doesn't let this user start it, once it has said so. */
+  prohibition?: string;
 };
 
 type Work = Omit<TimerStartRequest, 'people_id' | 'project_id' | 'active' | 'timezone'> & {
@@ -34,7 +36,12 @@ export const startTimerOnWork =
   (work: Work): TimerAppThunk<PendingTimerStart> =>
   (dispatch) => {
     const request = toRequest(work);
-    const isStarted = withoutNotice(() => dispatch(startTimer(request)));
+    const noteProhibition = (reason: string) => {
+      start.prohibition = reason;
+    };
+    const start: PendingTimerStart = {
+      isStarted: withoutNotice(() => dispatch(startTimer(request, noteProhibition))),
+    };
     logEvent('START_TIMER', request);
-    return { isStarted };
+    return start;
   };

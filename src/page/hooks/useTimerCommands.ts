@@ -55,6 +55,10 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const isOfToday = entity.date === getTodaysDate();
       const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
 
+      const texts = { ...START };
+      const tellReason = (reason: string) => {
+        texts.failed = `Timer didn’t start. ${reason}`;
+      };
       const start = async () => {
         if (existingTimer) console.log('Using existing timer', existingTimer);
         const known = toTimerStartRequest(entity, { isOfToday, existingTimer });
@@ -62,7 +66,7 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
           ? await withoutNotice(() => completeNotes(known, dispatch))
           : known;
         // A lost answer says nothing yet: the service may have done it all the same.
-        const isTaken = await withoutNotice(() => dispatch(requestStart(request)));
+        const isTaken = await withoutNotice(() => dispatch(requestStart(request, tellReason)));
         logEvent('START_TIMER', {
           ...request,
           ...(existingTimer && { timerId: existingTimer._id }),
@@ -80,7 +84,7 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         });
       }
       const startInView = isOfToday ? start : () => delay(MOVE_TO_TODAY).then(start);
-      follow(tellOf(takeTurn(startInView), START));
+      follow(tellOf(takeTurn(startInView), texts));
     },
     [dispatch, getState, showSnackbar, follow, takeTurn, tellOf],
   );

@@ -3,6 +3,7 @@ import type { Timer } from '@/libs/types/timer';
 import { type Change, carryOut } from '../../lib/answers/changeLedger';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { logFailure } from '../../lib/logFailure';
+import { getProhibition } from '../../lib/request/refusalStatus';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
 import { timerChanges } from '../../reducers/timer';
@@ -40,6 +41,8 @@ export type TimerChange = Pick<Change<true>, 'kind'> & {
   /** Where its entry is logged; not needed for a change of a stored timer. */
   day?: PersonDay;
   timerId?: string;
+  /** Told why the service takes no such change from this user, before `isTaken` is fulfilled. */
+  onProhibited?: (reason: string) => void;
 };
 
 const findEntryId = ({ timer }: ReduxState, timerId?: string): string | undefined =>
@@ -116,7 +119,7 @@ emptyOnSignOut(() => latestRequests.clear());
 export const sendTimerChange =
   (change: TimerChange): AppThunk<SentChange> =>
   (dispatch, getState) => {
-    const { kind, failure, request, send, isIn, day, timerId, draft } = change;
+    const { kind, failure, request, send, isIn, day, timerId, draft, onProhibited } = change;
     if (draft) latestRequests.set(draft, request);
     const entryDay = day ?? findDay(getState(), timerId);
     let earlier = getState().timer.timers;
@@ -142,6 +145,10 @@ export const sendTimerChange =
       find,
       draft,
       takeBack: draft ? repeat : undefined,
+    });
+    answer.catch((error) => {
+      const reason = getProhibition(error);
+      if (reason) onProhibited?.(reason);
     });
     return { ...moments, isTaken: getOutcome(answer, failure, find).then(Boolean) };
   };

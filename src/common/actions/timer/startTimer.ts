@@ -8,7 +8,7 @@ import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import { TIMER_START } from './actionTypes';
-import { getTimerOf, isNewAmong, sendTimerChange } from './changeTimer';
+import { getTimerOf, isNewAmong, sendTimerChange, type TimerChange } from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { ensureActiveTimerLoaded, ensureTimerLoaded } from './loadTimers';
 import { getLatestTimer } from './overruns';
@@ -28,7 +28,10 @@ const isAskedFor = (
 };
 
 const startNext =
-  (request: TimerStartRequest): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
+  (
+    request: TimerStartRequest,
+    onProhibited: TimerChange['onProhibited'],
+  ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     // Once a timer has started, the slice counts as loaded.
     const isLoadDue = getState().timer.loadState === 'LOAD_FAILED';
@@ -42,6 +45,7 @@ const startNext =
         failure: 'There was an error while starting a timer',
         request,
         day: request,
+        onProhibited,
         send: async (tellStore) => {
           const answer = await api3.startTimer(request);
           tellStore({ type: TIMER_START, timer: { ...request, ...getTimerOf(answer) } });
@@ -83,9 +87,12 @@ let latestStart: Promise<unknown> = Promise.resolve();
  * wait until the first one is sure of what else runs.
  */
 export const startTimer =
-  (request: TimerStartRequest): AppThunk<Promise<boolean>> =>
+  (
+    request: TimerStartRequest,
+    onProhibited?: TimerChange['onProhibited'],
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const start = () => dispatch(startNext(request));
+    const start = () => dispatch(startNext(request, onProhibited));
     const sent = latestStart.then(start, start);
     latestStart = sent;
     return (await sent).isTaken;

@@ -2,6 +2,7 @@ import { isObject } from '@/libs/utils/records';
 import { getErrorKey, handleFail } from './handleFail';
 import { isGatewayStatus } from './isGatewayStatus';
 import { tellOfOutage } from './outages';
+import { noteRefusalStatus } from './refusalStatus';
 import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
@@ -62,6 +63,7 @@ export const handleError = async (
   }
   if (isReply(failure)) {
     const refusal = await readRefusal(failure).catch((unreadable) => unreadable);
+    noteRefusalStatus(refusal, failure.status);
     if (!isGatewayStatus(failure.status)) return refusal;
     tellOfOutage();
     return withStatus(refusal, failure.status);

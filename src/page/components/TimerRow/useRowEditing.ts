@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useId, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { focusInput } from '@/common/lib/dom/focusInput';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
@@ -18,6 +18,7 @@ import {
 import { type EntryError, getCanSubmit } from './getCanSubmit';
 import { NEW_TIMER_ID } from './newTimerId';
 import type { TimerInputHandle } from './TimerInput';
+import { useTimeZone } from './useTimeZone';
 
 const NOT_SAVED = "This time wasn't saved. Try again.";
 
@@ -52,12 +53,19 @@ export const useRowEditing = ({
   saveTimerChanges,
 }: RowEditing) => {
   const isUnsaved = timer._id === NEW_TIMER_ID;
-  const reference = useMemo(() => toEditableTimer(timer), [timer]);
+  const reference = toEditableTimer(timer);
   const [typed, setTyped] = useState<EntryEdit>();
   const [saved, setSaved] = useState<{ shown: EditableTimer; over: Timer }>();
   const [isInEditing, setIsInEditing] = useStateCallback(isUnsaved);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [error, setError] = useState<EntryError>();
+  const zone = useTimeZone();
+  const [zoneOfTexts, setZoneOfTexts] = useState(zone);
+  if (zone !== zoneOfTexts) {
+    setZoneOfTexts(zone);
+    setTyped(typed && { timer: toEditableTimer(typed.timer) });
+    setSaved(saved && { ...saved, shown: toEditableTimer(saved.shown) });
+  }
   const isEditing = isInEditing && !isLocked;
   // What somebody types stays, whatever others make of the entry meanwhile.
   const held = (isEditing || isUnsaved) && typed;

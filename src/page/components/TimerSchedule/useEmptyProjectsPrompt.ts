@@ -25,8 +25,9 @@ export const useEmptyProjectsPrompt = ({ isDayLoaded, hasProjects }: Prompt) => 
   const areProjectsKnown = useTimerAppSelectorStrict(
     ({ projects: { loadState } }) => loadState !== 'LOADING' && loadState !== 'LOAD_FAILED',
   );
+  const isIntroduced = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
 
-  const isDue = isDayLoaded && areProjectsKnown && !hasProjects;
+  const isDue = isDayLoaded && areProjectsKnown && !hasProjects && isIntroduced;
   useEffect(() => {
     if (!isDue || isShown.current) return;
     isShown.current = true;

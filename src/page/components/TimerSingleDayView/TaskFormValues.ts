@@ -22,4 +22,6 @@ export type UnsentWork = NewWork & {
   id: string;
   /** It starts on the day on which it is sent, whichever that is by then. */
   isForToday: boolean;
+  /** Why the service doesn't let this user start it. */
+  prohibition?: string | undefined;
 };

@@ -192,13 +192,16 @@ test.each([
   ['a locked task list', { lastProject: BRAND }, 'Please select a task'],
   ['nobody to log for', { entry: { ...NEW_ENTRY, people_id: null } }, /list of people/],
 ] satisfies [string, Situation, string | RegExp][])(
-  '%s: nothing is sent, and the sheet says why',
+  '%s: nothing is sent, and the sheet says why until it is put away',
   async (_, situation, message) => {
-    const { requests, start } = await openSheet(situation);
+    const { user, requests, start, add } = await openSheet(situation);
     await start();
     await screen.findByText(message);
     expect(isOpen()).toBe(true);
     expect(requests).toEqual([]);
+    await user.keyboard('{Escape}');
+    await add();
+    expect(screen.queryByText(message)).toBeNull();
   },
 );
 

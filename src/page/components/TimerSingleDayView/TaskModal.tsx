@@ -5,6 +5,7 @@ import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
+import type { PendingTimerStart } from '../../actions/startTimerOnWork';
 import { useLoggedTimeMutations } from '../../store/hooks';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';
@@ -72,17 +73,18 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     setIsExtended(false);
   };
 
-  const comeBackUnlessStarted = async (work: NewWork, isStarted: Promise<boolean>) => {
+  const comeBackUnlessStarted = async (work: NewWork, start: PendingTimerStart) => {
     const isForToday = work.date === getTodaysDate();
-    if (await isStarted) return;
-    setUnsent((others) => [...others, { ...work, id: getTempId(), isForToday }]);
+    if (await start.isStarted) return;
+    const { prohibition } = start;
+    setUnsent((others) => [...others, { ...work, id: getTempId(), isForToday, prohibition }]);
     // Work that was put away would hold it back, out of sight.
     setIsExtended(true);
   };
 
   const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {
-    const { isStarted } = await createLoggedTimeAndStartTimer(work);
-    void comeBackUnlessStarted(work, isStarted);
+    const start = await createLoggedTimeAndStartTimer(work);
+    void comeBackUnlessStarted(work, start);
     close();
     if (work.date === getTodaysDate()) toToday?.();
   });

@@ -50,7 +50,8 @@ export const TaskModalContent = memo(
 
     const [defaultValues] = useState(getInitialValues);
     const [errors] = useState(
-      () => unsentWork && { root: { type: 'unsent', message: NOT_STARTED } },
+      () =>
+        unsentWork && { root: { type: 'unsent', message: unsentWork.prohibition ?? NOT_STARTED } },
     );
     const form = useForm<TaskFormValues>({
       defaultValues,

@@ -115,7 +115,7 @@ export const TaskModalForm = ({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as it appears, after each submission
   useEffect(() => {
-    if (!isShown) return;
+    if (!isShown) return clearErrors();
     staysClosed.current = true;
     if (errors.root) startButton.current?.focus({ preventScroll: true });
     else if (errors.task_name && !errors.project_id) taskNameField.current?.focus();

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useMatch } from 'react-router';
 import { stopPropagation } from '@/libs/web/events';
+import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import { ConfirmModalProvider } from '../../components/ConfirmModalProvider';
 import { PrivateRoute } from '../../components/Routes/PrivateRoute';
@@ -61,7 +62,9 @@ export const DayRoute = ({ children }: { children: ReactNode }) => {
           inert={!isShown}
         >
           <AuthContext value={dayAuth}>
-            <ConfirmModalProvider isInSight={isShown}>{children}</ConfirmModalProvider>
+            <SnackbarProvider isInSight={isShown}>
+              <ConfirmModalProvider isInSight={isShown}>{children}</ConfirmModalProvider>
+            </SnackbarProvider>
           </AuthContext>
         </div>
       )}

@@ -18,13 +18,19 @@ const SnackbarStack = ({ queue }: { queue: Queue }) => {
   );
 };
 
+type Props = {
+  /** Whether what tells is; else its notices wait. */
+  isInSight?: boolean;
+  children?: ReactNode;
+};
+
 /** Owns the short notices of all that is drawn inside it, and shows them above the page. */
-export const SnackbarProvider = ({ children }: { children?: ReactNode }) => {
+export const SnackbarProvider = ({ isInSight = true, children }: Props) => {
   const [queue] = useState(createSnackbarQueue);
   return (
     <SnackbarContext value={queue.operations}>
       {children}
-      <SnackbarStack queue={queue} />
+      {isInSight && <SnackbarStack queue={queue} />}
     </SnackbarContext>
   );
 };

@@ -9,6 +9,8 @@ type CardButtonsProps = Pick<TimerCardProps, 'item' | 'actions'> &
   TimerCardTimer & {
     /** Of the card's text. */
     color?: string;
+    /** False while the drawer has nothing to show of the item. */
+    hasDetails?: boolean;
   };
 
 const BESIDE_EDIT = { marginRight: 8 };
@@ -17,6 +19,7 @@ export const CardButtons = ({
   item,
   actions: { setFocusedTimer, toToday },
   color = '',
+  hasDetails = true,
   runningTimer,
   startTimer,
   stopTimer,
@@ -39,11 +42,12 @@ export const CardButtons = ({
           settledCommands={settledCommands}
         />
       )}
-      {isLocked ? (
-        <TimerInfoButton color={color} onClick={openDetails} />
-      ) : (
-        <TimerEditButton onClick={openDetails} />
-      )}
+      {hasDetails &&
+        (isLocked ? (
+          <TimerInfoButton color={color} onClick={openDetails} />
+        ) : (
+          <TimerEditButton onClick={openDetails} />
+        ))}
     </>
   );
 };

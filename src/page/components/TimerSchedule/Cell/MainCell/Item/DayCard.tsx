@@ -85,6 +85,7 @@ export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
         <LogButtonsWrapper hours={entity.hours} onClickCapture={ignoreSecondPress}>
           <CardButtons
             {...{ item, actions, color }}
+            hasDetails={entity.project_id in reduxData.projects}
             {...{ runningTimer, startTimer, stopTimer, settledCommands }}
           />
         </LogButtonsWrapper>

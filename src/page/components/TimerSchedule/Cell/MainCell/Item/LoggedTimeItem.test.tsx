@@ -130,6 +130,12 @@ test.each([
   expect(setFocusedTimer).toHaveBeenCalledWith(item, true);
 });
 
+test('a card whose project is withheld has no details to open', () => {
+  const timer = { getActiveTimerForLoggedTime: () => RUNNING };
+  renderCard({ timer, reduxData: { ...cardRecords, projects: {} } });
+  expect(screen.getByRole('button').getAttribute('aria-label')).toBe('Stop timer');
+});
+
 test('what the filters leave out is a ghost, and a missing project leaves a gap', () => {
   const onItemClick = vi.fn();
   const item = makeReferenceCard('11');

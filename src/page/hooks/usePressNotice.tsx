@@ -5,12 +5,17 @@ import { aboveNotice } from '../components/TimerSchedule/connectionNotice.css';
 /** Milliseconds in which the service answers as a rule. */
 const MOMENT = 1500;
 
-/** Clear of the drawer's stop button. */
-const PLACE = { space: 82, style: aboveNotice, persist: true };
+/** Clear of the drawer's stop button; as high as a reason needs. */
+const PLACE = {
+  space: 82,
+  style: { ...aboveNotice, height: 'auto', paddingBlock: 10 },
+  persist: true,
+};
 
 /** Milliseconds to read a failure in; it may lie over the button to press next. */
 const LONG_ENOUGH = 8000;
 
+/** `failed` may change until the press has failed, when the service names a reason. */
 type Texts = { underWay: string; failed: string };
 
 const getNoticeId = (press: number) => `press ${press}`;
@@ -34,12 +39,12 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
   );
 
   return useCallback(
-    async (press: Promise<boolean>, { underWay, failed }: Texts) => {
+    async (press: Promise<boolean>, texts: Texts) => {
       forgetLatest();
       const own = latest.current;
       const notice = { ...PLACE, id: getNoticeId(own) };
       const tellOfWait = () => {
-        if (own === latest.current) showSnackbar(underWay, { ...notice, loader: true });
+        if (own === latest.current) showSnackbar(texts.underWay, { ...notice, loader: true });
       };
       const waiting = setTimeout(tellOfWait, MOMENT);
       const isTaken = await press.finally(() => clearTimeout(waiting));
@@ -49,7 +54,12 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
         return;
       }
       latestFailed.current = own;
-      showError(failed, { ...notice, loader: false, persist: false, autoCloseMs: LONG_ENOUGH });
+      showError(<span style={{ whiteSpace: 'normal' }}>{texts.failed}</span>, {
+        ...notice,
+        loader: false,
+        persist: false,
+        autoCloseMs: LONG_ENOUGH,
+      });
     },
     [forgetLatest, showSnackbar, showError, closeSnackbar],
   );
