@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import react from '@vitejs/plugin-react';
@@ -43,6 +44,16 @@ const ownScriptsOnly: Plugin = {
   ],
 };
 
+/** The build lists the licences of scripts alone. */
+const fontLicense: Plugin = {
+  name: 'font-license',
+  apply: 'build',
+  generateBundle() {
+    const source = readFileSync(at('node_modules/@fontsource-variable/inter/LICENSE'));
+    this.emitFile({ type: 'asset', fileName: 'assets/inter-license.txt', source });
+  },
+};
+
 /** The pages that the shell's windows load. */
 export default defineConfig({
   root: at('src'),
@@ -54,11 +65,12 @@ export default defineConfig({
     // What the live-update client calls the page's global object.
     global: 'globalThis',
   },
-  plugins: [vanillaExtractPlugin(), react(), ownScriptsOnly],
+  plugins: [vanillaExtractPlugin(), react(), ownScriptsOnly, fontLicense],
   build: {
     outDir: at('dist/pages'),
     emptyOutDir: true,
     target: 'chrome140',
+    license: { fileName: 'licenses.md' },
     // In kB; the pages are read from the disk.
     chunkSizeWarningLimit: 2000,
     // Each image stays a file of its own.

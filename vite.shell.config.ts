@@ -13,6 +13,7 @@ const program = (entry: string, file: string, isFirst: boolean) => ({
     emptyOutDir: isFirst,
     copyPublicDir: isFirst,
     target: 'node22',
+    license: isFirst && { fileName: 'licenses.md' },
     rolldownOptions: {
       input: at(entry),
       external: ['electron', ...builtinModules, /^node:/],

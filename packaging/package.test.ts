@@ -43,6 +43,9 @@ test('the archive holds the built program and nothing else', () => {
       '/dist/shell/bridge.cjs',
       '/dist/pages/page/index.html',
       '/dist/pages/shell/windows/About/index.html',
+      '/dist/pages/licenses.md',
+      '/dist/pages/assets/inter-license.txt',
+      '/dist/shell/licenses.md',
     ]),
   );
   expect(

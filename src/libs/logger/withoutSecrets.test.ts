@@ -42,6 +42,10 @@ test.each([
   ],
   ["EPERM: rename 'C:\\Users\\Sam\\a' -> 'C:\\Users\\Sam\\b'", "EPERM: rename '~\\a' -> '~\\b'"],
   [
+    "EPERM: rename 'D:\\Profiles\\Users\\Sam Field\\AppData\\a' -> '\\\\office\\sam\\AppData\\b'",
+    "EPERM: rename '~\\AppData\\a' -> '~\\AppData\\b'",
+  ],
+  [
     'https://api.tavro.example/users/12/dist/pages/3',
     'https://api.tavro.example/users/12/dist/pages/3',
   ],

@@ -6,12 +6,15 @@ const SECRET_PARAMETER = /\b([\w-]*(?:token|password|secret|jwt|code)=)[^&#\s"']
 
 /** Where a full path begins, on any system, also as an address; not within a web address. */
 const ROOT = String.raw`(?:\bfile:\/\/|(?<![\w.:/\\%~-]))(?:\/?\b[a-z]:)?[\\/]+`;
-/** Up to the folder that the program was built into; names of folders may hold spaces. */
-const PROGRAM_FOLDER = new RegExp(
-  String.raw`${ROOT}(?:(?!${ROOT})[^\n"])*?(?=\bdist[\\/]+(?:pages|shell)[\\/])`,
+/** Up to a folder of this name; names of folders may hold spaces. */
+const upTo = (folder: string) => String.raw`(?:(?!${ROOT})[^\n"])*?(?=${folder})`;
+/** Up to the folder that the program was built into. */
+const PROGRAM_FOLDER = new RegExp(ROOT + upTo(String.raw`\bdist[\\/]+(?:pages|shell)[\\/]`), 'gi');
+/** On Windows, profiles may lie anywhere. */
+const HOME_FOLDER = new RegExp(
+  String.raw`${ROOT}(?:${upTo(String.raw`[\\/]+AppData\b`)}|(?:Users|home)[\\/]+[^\\/\n"]+)`,
   'gi',
 );
-const HOME_FOLDER = new RegExp(String.raw`${ROOT}(?:Users|home)[\\/]+[^\\/\n"]+`, 'gi');
 
 const cleanText = (text: string) =>
   text

@@ -12,8 +12,11 @@ type Deletion = {
   getState: () => ReduxState;
 };
 
-export const isEntryIn = (state: ReduxState) => (id: string) =>
-  getLoggedTime(state, id) !== undefined;
+/** Holds nothing else of the state: a deletion is remembered for long. */
+export const isEntryIn =
+  ({ loggedTimes }: ReduxState) =>
+  (id: string) =>
+    getLoggedTime({ loggedTimes }, id) !== undefined;
 
 /** Deletes entries; when the answer gets lost, it counts whether the service still has them. */
 export const deleteOnce = async ({ ids, areInUse, send, getState }: Deletion): Promise<void> => {

@@ -46,10 +46,13 @@ export const updating = (request: TimerUpdateRequest): TimerChange => ({
 export const updateTimer = (request: TimerUpdateRequest): AppThunk<Promise<boolean>> =>
   changeTimer(updating(request));
 
-const isTimerIn = (state: ReduxState) => (id: string) => {
-  const timer = getTimerById(state, id);
-  return timer !== undefined && !timer.deleted;
-};
+/** Holds nothing else of the state: a deletion is remembered for long. */
+const isTimerIn =
+  ({ timer }: ReduxState) =>
+  (id: string) => {
+    const found = getTimerById({ timer }, id);
+    return found !== undefined && !found.deleted;
+  };
 
 export const deleteTimer =
   (timerId: string): AppThunk<Promise<boolean>> =>

@@ -1,9 +1,12 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { RawTask } from '@/libs/types/task';
 import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { fetchLoggedTime } from '../../actions/loggedTimes/loadLoggedTimes';
+import { fetchOneOffs } from '../../actions/oneOffs/oneOffs';
 import { PROJECTS_LOAD_FINISH, PROJECTS_UPDATED } from '../../actions/projects/actionTypes';
 import { updateProject } from '../../actions/projects/projects';
 import { fetchTasksWithDates, updateTask } from '../../actions/tasks';
@@ -105,4 +108,25 @@ test('a timer that stops before it is loaded is listed as stopped', () => {
   const timers = getLoaded([timer('a'), timer('b')]);
   store.dispatch({ type: TIMER_FETCH_SUCCESS, shouldRefresh: false, timers });
   expect(store.getState().timer.timers).toEqual([timer('b'), timer('a', false)]);
+});
+
+test('what the page keeps doesn’t grow with the number of loads', async () => {
+  setFlagsFromString('--expose-gc');
+  const collectGarbage: () => void = runInNewContext('gc');
+  const days = ['2026-01-05', '2026-01-11'] as const;
+  const states: WeakRef<object>[] = [];
+  store.subscribe(() => {
+    const { tasks, loggedTimes, oneOffs, timer } = store.getState();
+    for (const slice of [tasks, loggedTimes, oneOffs, timer]) states.push(new WeakRef(slice));
+  });
+  fakeFetch(() => ({ json: [] }));
+  for (let time = 0; time < 30; time += 1) {
+    await store.dispatch(fetchTasksWithDates(...days, true));
+    await store.dispatch(fetchLoggedTime(4, ...days, true));
+    await store.dispatch(fetchOneOffs(...days));
+    await store.dispatch(reloadTimers());
+  }
+  await new Promise((resolve) => setTimeout(resolve));
+  collectGarbage();
+  expect(new Set(states.flatMap((state) => state.deref() ?? [])).size).toBeLessThan(10);
 });

@@ -25,15 +25,12 @@ type LoggedNews<Brought> = News & {
 
 type Load<Row> = {
   askedAt: number;
+  /** In milliseconds, as no other time here. */
+  answeredAt: number;
   /** What it has listed. */
   ids: ReadonlySet<string>;
   /** Whether it would have listed such a record, so that one which it lacks is gone. */
   covers: (row: Row) => boolean;
-};
-
-type Log<Brought, Row> = {
-  news: readonly LoggedNews<Brought>[];
-  loads: readonly Load<Row>[];
 };
 
 type LoggedRecords<State, Brought, Row extends Brought> = {
@@ -48,9 +45,10 @@ type LoggedRecords<State, Brought, Row extends Brought> = {
 
 // More than come in while one request is under way.
 const KEPT = 1000;
-const KEPT_LOADS = 20;
+/** Milliseconds: no request takes longer, with all its attempts. */
+const LONGEST_REQUEST = 5 * 60_000;
 
-// Made here, where its scope holds no state: the log keeps it.
+// Made here, where its scope holds no state: the loads keep it.
 const coversNothing = () => false;
 
 /** Remembers beside a slice's state what the latest edits and live updates brought to it. */
@@ -63,8 +61,10 @@ export const createChangeLog = <
   { getId, getStored, isSame = deepEqual, isWhole }: LoggedRecords<ReduxState[Slice], Brought, Row>,
 ) => {
   type State = ReduxState[Slice];
-  const logs = new WeakMap<State, Log<Brought, Row>>();
-  const getLog = (state: State): Log<Brought, Row> => logs.get(state) ?? { news: [], loads: [] };
+  const logs = new WeakMap<State, readonly LoggedNews<Brought>[]>();
+  const getLog = (state: State) => logs.get(state) ?? [];
+  /** Those that may have overtaken a request which is still under way. */
+  let loads: readonly Load<Row>[] = [];
 
   const getRemovedIds = (before: State, after: State): string[] => {
     const changes = getLastChanges(getSliceRecords(before, slice), getSliceRecords(after, slice));
@@ -74,7 +74,7 @@ export const createChangeLog = <
   return {
     /** Called by the slice's reducer with the records that the action brought. */
     follow: (before: State, changed: State, action: object, brought: readonly Brought[]): State => {
-      const { news, loads } = getLog(before);
+      const news = getLog(before);
       const cameAt = getNextTime();
       const sentAt = getSendingTime(action) ?? cameAt;
       const later = news.filter((each) => each.sentAt > sentAt);
@@ -87,10 +87,7 @@ export const createChangeLog = <
         ...brought.slice(-KEPT).map((row) => ({ ...describe(getId(row)), row, sentAt, cameAt })),
         ...getRemovedIds(before, after).map((id) => ({ ...describe(id), sentAt: cameAt, cameAt })),
       ];
-      logs.set(after, {
-        news: added.length > 0 ? [...news, ...added].slice(-KEPT) : news,
-        loads,
-      });
+      logs.set(after, added.length > 0 ? [...news, ...added].slice(-KEPT) : news);
       return after;
     },
 
@@ -98,7 +95,7 @@ export const createChangeLog = <
     watch: (getState: () => Pick<ReduxState, Slice>) => {
       const before: State | undefined = getState()[slice];
       const askedAt = getNextTime();
-      const getNews = () => getLog(getState()[slice]).news.filter(({ cameAt }) => cameAt > askedAt);
+      const getNews = () => getLog(getState()[slice]).filter(({ cameAt }) => cameAt > askedAt);
       const getBrought = (): readonly Brought[] => getNews().flatMap(({ row }) => row ?? []);
       const findStored = (id: string) => {
         // A store may lack the slice.
@@ -136,13 +133,12 @@ export const createChangeLog = <
          * what it has learnt since, also from loads that were asked for later, it keeps its copies.
          */
         getLoaded: (loaded: readonly Row[], covers: Load<Row>['covers'] = coversNothing): Row[] => {
-          const state = getState()[slice];
-          const { loads, ...log } = getLog(state);
-          const load = { askedAt, ids: new Set(loaded.map(getId)), covers };
-          logs.set(state, { ...log, loads: [...loads, load].slice(-KEPT_LOADS) });
+          const answeredAt = Date.now();
+          const recent = loads.filter((each) => answeredAt - each.answeredAt < LONGEST_REQUEST);
+          loads = [...recent, { askedAt, answeredAt, ids: new Set(loaded.map(getId)), covers }];
 
           const news = new Map(getNews().map(({ id, row }) => [id, row]));
-          const later = loads.filter((each) => each.askedAt > askedAt);
+          const later = recent.filter((each) => each.askedAt > askedAt);
           const isTold = (id: string, row?: Row) =>
             later.some((each) => each.ids.has(id) || (row && each.covers(row)));
           // A load that only fills gaps leaves what the store has.

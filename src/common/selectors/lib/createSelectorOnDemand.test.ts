@@ -19,3 +19,15 @@ test('only what was read is worked out, and makes another record when it changes
   // Nobody has read this record's user, but that of the one before may still be on show.
   expect(select({ user: 'Grace', people: ['Grace', 'Ada'] })).not.toBe(second);
 });
+
+test('a former record holds no former state', () => {
+  const select = createSelectorOnDemand({
+    user: ({ user }: State) => user,
+    all: (state: State) => state,
+  });
+  const former = select({ user: 'Ada', people: [] });
+  expect(former.user).toBe('Ada');
+  const state = { user: 'Grace', people: [] };
+  expect(select(state)).not.toBe(former);
+  expect(former.all).toBe(state);
+});

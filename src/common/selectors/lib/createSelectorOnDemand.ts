@@ -13,30 +13,33 @@ type StateOf<Each extends Selectors> = {
  */
 export const createSelectorOnDemand = <Each extends Selectors>(selectors: Each) => {
   const namesRead = new Set<keyof Each>();
-  let last: { state: StateOf<Each>; record: Fields<Each> } | undefined;
+  // One for all records: a former one, which may stay in use for days, would keep a former state.
+  let latest: StateOf<Each>;
+  let record: Fields<Each> | undefined;
 
   const select = (name: keyof Each, state: StateOf<Each>) => selectors[name]?.(state as never);
 
-  const createRecord = (state: StateOf<Each>) => {
-    const shown = { state, record: {} as Fields<Each> };
+  const createRecord = () => {
+    const created = {} as Fields<Each>;
     for (const name of Object.keys(selectors)) {
       const get = () => {
-        const value = select(name, shown.state);
+        const value = select(name, latest);
         namesRead.add(name);
-        Object.defineProperty(shown.record, name, { enumerable: true, value });
+        Object.defineProperty(created, name, { enumerable: true, value });
         return value;
       };
-      Object.defineProperty(shown.record, name, { configurable: true, enumerable: true, get });
+      Object.defineProperty(created, name, { configurable: true, enumerable: true, get });
       // Whoever has read it of a former record may still show it.
       if (namesRead.has(name)) get();
     }
-    return shown;
+    return created;
   };
 
   return (state: StateOf<Each>): Fields<Each> => {
-    const isSame = (name: keyof Each) => last?.record[name] === select(name, state);
-    if (last && [...namesRead].every(isSame)) last.state = state;
-    else last = createRecord(state);
-    return last.record;
+    const isSame = (name: keyof Each) => record?.[name] === select(name, state);
+    const known = [...namesRead].every(isSame) ? record : undefined;
+    latest = state;
+    record = known ?? createRecord();
+    return record;
   };
 };
