@@ -103,7 +103,8 @@ test('whatever closes or goes, who works by keyboard keeps the focus', async () 
   await desk.keyboard.press('ControlOrMeta+A');
   await desk.keyboard.type('1200a');
   await press(getButton('Save', details));
-  await seeFocusOn(getButton('Edit', details).first());
+  // The saved one's, which is the earlier of the two.
+  await seeFocusOn(getButton('Edit', details).last());
 
   for (const next of [getButton('Edit', details), getButton('Edit', card)]) {
     await press(getButton('Delete', details).first());

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
+import { cardTasks } from '@/page/components/TimerSchedule/Cell/MainCell/Item/testing/sampleCards';
 import { createTimerAppStore } from '@/page/store/createTimerAppStore';
 import { colors } from '@/page/theme';
 
@@ -15,7 +16,7 @@ interface ScheduleFrameProps {
   children: ReactNode;
 }
 
-const store = createTimerAppStore();
+const store = createTimerAppStore({ tasks: cardTasks });
 
 /** A piece of a schedule's ground, for the items that lie on it. */
 export const ScheduleFrame = ({

@@ -18,11 +18,11 @@ type ScheduleData = {
  */
 export const getLoggedTimeHours = (
   items: readonly CellItem[] | null | undefined,
-  { filters, filteredEntities }: ScheduleData,
+  data: ScheduleData,
   subCol?: number,
 ) => {
   const totals = { logged: 0, unlogged: 0, tracked: 0 };
-  const isFiltered = filters.length > 0;
+  const isFiltered = data.filters.length > 0;
 
   for (const item of items ?? []) {
     if (item.type !== 'loggedTime' || (subCol !== undefined && item.x !== subCol)) continue;
@@ -32,7 +32,10 @@ export const getLoggedTimeHours = (
       if (!config.isNativeTimerApp)
         totals.unlogged = accumulateDecimalHours(totals.unlogged, hours);
       else if (!isFiltered) totals.tracked = accumulateDecimalHours(totals.tracked, hours);
-    } else if (!isFiltered || matchFilteredEntity(filteredEntities, item.type, item.entityId)) {
+    } else if (
+      !isFiltered ||
+      matchFilteredEntity(data.filteredEntities, item.type, item.entityId)
+    ) {
       totals.logged = accumulateDecimalHours(totals.logged, hours);
     }
   }

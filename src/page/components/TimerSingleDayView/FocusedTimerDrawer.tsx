@@ -31,6 +31,8 @@ type FocusedTimerDrawerProps = {
   isTyping: boolean;
   /** Told whether times are being typed, which belong to the item in focus. */
   hold: (isTyping: boolean) => void;
+  /** Told when the drawer has closed. */
+  release?: () => void;
   toToday: () => void;
   /** What the extended drawer covers, and so keeps from the keyboard. */
   coveredRef?: RefObject<HTMLElement | null>;
@@ -45,6 +47,7 @@ export const FocusedTimerDrawer = ({
   unFocus,
   isTyping,
   hold,
+  release,
   toToday,
   coveredRef,
 }: FocusedTimerDrawerProps) => {
@@ -85,8 +88,9 @@ export const FocusedTimerDrawer = ({
     }
     return () => {
       if (covered) covered.inert = false;
+      release?.();
     };
-  }, [isExtended, coveredRef]);
+  }, [isExtended, coveredRef, release]);
 
   // The bar's own words go when it opens, and are drawn anew; without an item there are none.
   useFocusReturn(

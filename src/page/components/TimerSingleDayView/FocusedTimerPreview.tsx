@@ -10,6 +10,7 @@ import { useActiveTimer } from '../../hooks/useActiveTimer';
 import {
   getCurrentHours,
   getSuggestedHours,
+  useSuggestedHours,
 } from '../TimerSchedule/Cell/MainCell/Item/entityHours';
 import { isLockedItem } from '../TimerSchedule/Cell/MainCell/Item/isLockedItem';
 import { TimerStateButton } from '../TimerStateButton';
@@ -32,7 +33,7 @@ type PreviewProps = {
   timer: TimerItem;
   isExtended: boolean;
   toToday: () => void;
-  reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases' | 'tasks'>;
+  reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases'>;
 };
 
 /** The head of the drawer: what is in focus, and its clock. */
@@ -51,7 +52,7 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
   const name = entity.task_name || project?.project_name;
   const origin = `${entity.task_name && project ? `${project.project_name} /` : ''} ${client?.client_name ?? ''}`;
 
-  const suggestedHours = getSuggestedHours(entity, reduxData.tasks);
+  const suggestedHours = useSuggestedHours(entity);
 
   return (
     <div className={preview({ isExtended })}>

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { Profiler, type ProfilerOnRenderCallback } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { MemoryRouter } from 'react-router';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ADD_HOLIDAY_SUCCESS } from '@/common/actions/holidays/actionTypes';
 import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
+import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
+import { CREATE_TIMEOFF_SUCCESS } from '@/common/actions/timeoffs/actionTypes';
 import { TIMER_START, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
 import { itemActions, personRow } from '@/common/components/Schedule/testing/entityItems';
 import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
@@ -11,11 +14,13 @@ import { PrintContextProvider } from '@/common/contexts/PrintContext';
 import { useCellDataLoadEffect } from '@/common/dunavo/Data/useCellsDataLoadEffect/useCellDataLoadEffect';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
+import { makeTimeoff } from '@/common/dunavo/testing/records';
 import { delay } from '@/common/lib/promise';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
+import { getScheduleData } from '@/common/search/selectors/scheduleData';
 import { getUser } from '@/common/selectors/currentUser/getUser';
-import { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getPeopleMap } from '@/common/selectors/people/people';
+import { getFullTasksMap } from '@/common/selectors/tasks/tasks';
 import { todayManager } from '@/libs/dates/todayManager';
 import { noop } from '@/libs/utils/noop';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
@@ -29,6 +34,8 @@ import { createDayStore, DAY, type DayStore } from './testing/sampleDay';
 vi.mock('../../store/liveUpdates', () => ({ useLiveUpdates: vi.fn() }));
 
 const send = vi.fn();
+
+const NEXT_DAY = '2024-03-14';
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
@@ -50,7 +57,7 @@ const Day = () => {
   return (
     <TimerSingleDayView
       cells={cellsWrapper.cells}
-      reduxData={useSelector(getDunavoReduxData)}
+      reduxData={useSelector(getScheduleData)}
       actions={actions as never}
       row={personRow}
       rowMeta={rowMetas.get(personRow.id)}
@@ -72,7 +79,7 @@ const Schedule = () => (
   </ScheduleContextProvider>
 );
 
-const open = async (store: DayStore) => {
+const open = async (store: DayStore, onDraw: ProfilerOnRenderCallback = noop) => {
   const view = renderInKit(
     <Provider store={store}>
       <AuthContext value={{ accounts: [] } as never}>
@@ -81,7 +88,9 @@ const open = async (store: DayStore) => {
             <ViewportContextProvider>
               <SnackbarProvider>
                 <ConfirmModalProvider>
-                  <Schedule />
+                  <Profiler id="day" onRender={onDraw}>
+                    <Schedule />
+                  </Profiler>
                 </ConfirmModalProvider>
               </SnackbarProvider>
             </ViewportContextProvider>
@@ -164,7 +173,72 @@ test('what is typed keeps its entry in the drawer, whatever starts or goes meanw
   });
   expect(drawer.textContent).toContain('User interviews');
   await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
+  expect(drawer.textContent).toContain('User interviews');
+  await user.click(within(drawer).getByRole('button', { name: 'Hide details' }));
   expect(drawer.textContent).toContain('Prototype');
+});
+
+test.each([
+  [
+    'goes on to the same task',
+    0,
+    'User interviewsDiscoveryWebsite relaunch / Alder Books00:00 logged',
+  ],
+  ['lets go of work that the new day has not', 1, 'Select a task to start'],
+])('a drawer left open overnight %s', async (_name, place, text) => {
+  const store = createDayStore();
+  const { 1004: task } = getFullTasksMap(store.getState());
+  store.dispatch({ type: UPDATE_TASK, item: { ...task, end_date: NEXT_DAY } } as never);
+  const { user } = await open(store);
+  const drawer = screen.getByLabelText('Task details');
+  fireEvent.click(within(getCards()[place] as HTMLElement).getByRole('button', { name: 'Edit' }));
+  await user.click(within(drawer).getByRole('button', { name: 'Add time' }));
+  const passNight = () => {
+    vi.setSystemTime(`${NEXT_DAY}T09:00:00Z`);
+    act(() => void todayManager.updateToday());
+  };
+  passNight();
+  expect(drawer.textContent).not.toContain(text);
+  await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
+  expect(drawer.textContent).toContain(text);
+});
+
+test('once nothing else is in focus the running timer can be stopped', async () => {
+  const store = createDayStore();
+  const { user } = await open(store);
+  const external_meta = { id: 'lt90', account_id: 108 };
+  const timer = { _id: 'own', active: true, start_timestamp: Date.now(), external_meta };
+  await act(async () => void store.dispatch({ type: TIMER_START, timer }));
+  await user.click(getCards()[1] as HTMLElement);
+  const drawer = within(screen.getByLabelText('Task details'));
+  drawer.getByRole('button', { name: 'Start timer' });
+  await act(async () => {
+    store.dispatch({ type: LOGGED_TIME_DELETED, id: 'lt91', createdAt: Date.now() });
+  });
+  await drawer.findByRole('button', { name: 'Stop timer' });
+});
+
+test('what colleagues do, and time off that was declined, changes nothing in the day', async () => {
+  const store = createDayStore();
+  const onDraw = vi.fn();
+  await open(store, onDraw);
+  await act(() => delay(50));
+  onDraw.mockClear();
+  const { 1012: task } = getFullTasksMap(store.getState());
+  await act(async () => {
+    store.dispatch({ type: UPDATE_TASK, item: { ...task, hours: 7 } } as never);
+    await delay(50);
+  });
+  expect(onDraw).not.toHaveBeenCalled();
+
+  const days = { start_date: DAY, end_date: DAY };
+  const timeoff = makeTimeoff(77, { ...days, people_ids: [8], full_day: 1, status: -1 });
+  await act(async () => {
+    store.dispatch({ type: CREATE_TIMEOFF_SUCCESS, item: timeoff } as never);
+    await delay(50);
+  });
+  expect(getCards()).toHaveLength(2);
+  expect(onDraw).not.toHaveBeenCalled();
 });
 
 test('a timer that was stopped past midnight is told of each time', async () => {

@@ -9,7 +9,6 @@ import { selectHiddenDays } from '@/common/selectors/currentUser/datesManager';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
-import { todayManager } from '@/libs/dates/todayManager';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import type { DateText } from '@/libs/types/dateText';
 import { TRAY_TIME } from '@/messenger/messages';
@@ -77,7 +76,7 @@ export const TimerSingleDayView = ({
   const { dates, suvPersonId, setSuvSingleDay, dayWidth, hourHeight } = schedule;
   const { logTimeView, logMyTimeView, isTimer } = schedule;
   const hiddenDays = useTimerAppSelectorStrict(selectHiddenDays);
-  const today = todayManager.getToday();
+  const { today } = schedule;
   const shownDay = schedule.suvSingleDay ?? today;
   const dayNum = dates.toNum(shownDay);
 
@@ -89,6 +88,7 @@ export const TimerSingleDayView = ({
     setFocusedTimer: focus,
     isHeld,
     hold,
+    release,
   } = useFocusedTimer(cells, suvPersonId);
   const [focusedLoggedTime, setFocusedLoggedTime] = useState<PendingEntry | null>(null);
   const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
@@ -213,6 +213,7 @@ export const TimerSingleDayView = ({
         unFocus={() => focus(null)}
         isTyping={isHeld}
         hold={hold}
+        release={release}
         toToday={toToday}
         coveredRef={columnRef}
       />

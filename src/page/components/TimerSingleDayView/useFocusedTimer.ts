@@ -1,8 +1,19 @@
-import { useCallback, useState } from 'react';
-import { getCellKeyRowId, getPersonId } from '@/common/dunavo/Data/useCells/keys/cellKeys';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import {
+  getCellKeyRowId,
+  getLogTimeRowId,
+  getPersonId,
+  toCellKey,
+} from '@/common/dunavo/Data/useCells/keys/cellKeys';
+import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { CellItem, CellItemOf } from '@/common/dunavo/types/cell';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import { isSameId } from '@/common/lib/acl/ids';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import { getActiveTimer } from '@/common/selectors/timer';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import type { DateText } from '@/libs/types/dateText';
+import { useTimerAppSelectorStrict } from '../../store';
 import type { TimerItem } from './SingleDayItem';
 
 type Card = CellItemOf<'loggedTime'>;
@@ -17,7 +28,7 @@ const isInPlaceOf = (card: Card, { isTaskReference, entity }: Card) =>
   card.entity.reference_date === entity.reference_date;
 
 /** What the day has of the item by now; the same item where that is nothing new. */
-const findCurrent = (cells: CellStore, item: TimerItem): TimerItem | null => {
+const findCurrent = (cells: CellStore, item: TimerItem): TimerItem | undefined => {
   const cell = cells[item.cellKey];
   // It is only being loaded anew.
   if (!cell || !cells._allLoaded) return item;
@@ -25,42 +36,68 @@ const findCurrent = (cells: CellStore, item: TimerItem): TimerItem | null => {
   const card =
     cards.find(({ entityId }) => entityId === item.entityId) ??
     cards.find((each) => isInPlaceOf(each, item));
-  if (!card) return null;
-  const isSame = card.entity === item.entity && card.isInLockPeriod === item.isInLockPeriod;
-  return isSame ? item : { ...card, _shouldBeExtended: item._shouldBeExtended ?? false };
+  const isSame = card?.entity === item.entity && card.isInLockPeriod === item.isInLockPeriod;
+  return isSame ? item : card && { ...card, _shouldBeExtended: item._shouldBeExtended ?? false };
 };
 
 type Focus = {
   item: TimerItem | null;
+  /** The date on which it came into focus. */
+  since?: DateText;
   /** Somebody is typing times of the item: it stays, even when the day has lost it. */
-  isHeld: boolean;
-  /** Came into focus meanwhile. */
+  isHeld?: boolean;
+  /** Came into focus meanwhile, and waits until the drawer is closed. */
   next?: TimerItem | null;
 };
 
-/** The item in the drawer: always one that the person's day has, unless somebody is typing in it. */
+/**
+ * The item in the drawer: always one that the person's day has, unless somebody is typing in it. With
+ * the date it goes on to the same task's card of the new day; without one, the running timer's shows.
+ */
 export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
-  const [focus, setFocus] = useState<Focus>({ item: null, isHeld: false });
-  const { item, isHeld } = focus;
+  const { dates, today } = useScheduleContext();
+  const runningId = useTimerAppSelectorStrict(getActiveTimer)?.external_meta?.id;
+  const running = useTimerAppSelectorStrict((state) => getLoggedTime(state, runningId ?? ''));
+  const [focus, setFocus] = useState<Focus>({ item: null });
+  const { item, since, isHeld = false } = focus;
+
+  const findCard = (day: DateText, isWanted: (card: Card) => boolean) => {
+    const [week] = dates.toDescriptor(day);
+    const cell = personId && cells[toCellKey(getLogTimeRowId(personId), week)];
+    return cell ? cell.items.filter(isCard).find(isWanted) : undefined;
+  };
+  const findNewest = (shown: TimerItem) => {
+    const { entity, entityId } = shown;
+    const isOfEarlierDay = since !== today && entity.date !== today;
+    if (!isOfEarlierDay || isHeld || entityId === runningId) return findCurrent(cells, shown);
+    return findCard(
+      today,
+      (card) => card.entity.date === today && isSameId(card.entity.task_id, entity.task_id),
+    );
+  };
 
   const isOwn = item && getPersonId(getCellKeyRowId(item.cellKey)) === personId;
-  const found = isOwn ? findCurrent(cells, item) : null;
-  const current = isHeld ? (found ?? item) : found;
+  const current = (isOwn && findNewest(item)) || (isHeld ? item : null);
   if (current !== item) setFocus({ ...focus, item: current });
 
-  const setFocusedTimer = useCallback(
-    (next: TimerItem | null) =>
-      setFocus((now) => (now.isHeld ? { ...now, next } : { item: next, isHeld: false })),
-    [],
-  );
-  const hold = useCallback(
-    (isTyping: boolean) =>
-      setFocus((now) => {
-        if (now.isHeld === isTyping) return now;
-        const { item, next = item } = now;
-        return { item: isTyping ? item : next, isHeld: isTyping };
-      }),
-    [],
-  );
-  return { focusedTimer: current, setFocusedTimer, isHeld, hold };
+  const setFocusedTimer = (chosen: TimerItem | null) =>
+    setFocus((now) => (now.isHeld ? { ...now, next: chosen } : { item: chosen, since: today }));
+
+  // Once the drawer has closed for want of an item.
+  useLayoutEffect(() => {
+    if (current || !running) return;
+    const card = findCard(running.date, ({ entityId }) => entityId === running.logged_time_id);
+    if (card) setFocusedTimer(card);
+  });
+
+  return {
+    focusedTimer: current,
+    setFocusedTimer,
+    isHeld,
+    hold: useCallback((isTyping: boolean) => setFocus((now) => ({ ...now, isHeld: isTyping })), []),
+    /** For the drawer to call when it has closed. */
+    release: useCallbackRef(() =>
+      setFocus((now) => (now.next ? { item: now.next, since: today } : now)),
+    ),
+  };
 };

@@ -88,16 +88,20 @@ const EntryTimers = ({
   const shown = extra && !isListed ? [extra, ...finished.filter(isOther)] : finished;
   const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
 
+  const added = useRef<Timer>(undefined);
   /** There, one more press on Enter logs nothing. */
-  const findEditButton = () =>
-    list.current?.querySelector<HTMLElement>('[aria-label="Edit"]:enabled');
-  const focusHandlers = useFocusHeir(() => findEditButton() ?? addButton.current);
+  const findEditButton = (timer?: Timer) => {
+    const ofTimer = timer ? `[aria-description="${getTimesText(timer)}"]` : '';
+    return list.current?.querySelector<HTMLElement>(`[aria-label="Edit"]${ofTimer}:enabled`);
+  };
+  const focusHandlers = useFocusHeir(
+    () => findEditButton(added.current) ?? findEditButton() ?? addButton.current,
+  );
   const isInList = (element: Element) => Boolean(list.current?.contains(element));
-  const isNewTimerSaved = useRef(false);
   useLayoutEffect(() => {
-    const editButton = isNewTimerSaved.current && findEditButton();
+    const editButton = added.current && findEditButton(added.current);
     if (!editButton) return;
-    isNewTimerSaved.current = false;
+    added.current = undefined;
     offerFocus(editButton, (focused) => focused.matches('input') && isInList(focused));
   });
   const keys = useAppearances(shown.map(({ _id }) => _id));
@@ -171,7 +175,7 @@ const EntryTimers = ({
       if (entry !== loggedTime) madeAnew.current = entry;
       const request = toTimerCreateRequest(entry, timer);
       if ((await dispatch(createTimer(request, unsaved))) === false) return false;
-      isNewTimerSaved.current = true;
+      added.current = timer;
       setEditingTimer(undefined);
       setNewTimer(undefined);
       logEvent('NEW_MANUAL_TIMER', request);

@@ -1,7 +1,9 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
+import { config } from '@/libs/config/config';
 import { UPDATE_TASK } from '../../../actions/tasks/actionTypes';
+import * as scheduleView from '../../../selectors/appInfo/scheduleView';
 import { getFullTasksMap } from '../../../selectors/tasks/tasks';
 import { createRandom } from '../../../store/testing/createRandom';
 import { createScheduleChanges, DAYS, PEOPLE } from '../../testing/createScheduleChanges';
@@ -66,6 +68,9 @@ test.each(seeds)(
   'whatever the order of edits, loads and pushes, the cells are those of a fresh start: seed %i',
   (seed) => {
     vi.useFakeTimers({ now: new Date('2024-03-13T09:00:00') });
+    // The web app's view of logged time: the timer has nothing of colleagues.
+    vi.spyOn(config, 'isNativeTimerApp', 'get').mockReturnValue(false);
+    vi.spyOn(scheduleView, 'getIsLogTimeView').mockReturnValue(true);
     run(seed);
     vi.useRealTimers();
   },

@@ -1,6 +1,12 @@
+import { createSelector } from 'reselect';
 import { config } from '@/libs/config/config';
 import { FeatureFlag } from '@/libs/featureFlags/FeatureFlag';
 import { isFeatureEnabled } from '@/libs/featureFlags/featureFlags';
+import type { Task } from '@/libs/types/task';
+import type { Timeoff } from '@/libs/types/timeoff';
+import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
+import { includesId } from '../../../lib/acl/ids';
+import { createRecordFilter } from '../../../lib/records/createRecordFilter';
 import { selectSearchFilteredMilestonesMap } from '../../../search/selectors/filteredMilestones';
 import { getProjectFilteredPhasesMap } from '../../../search/selectors/filteredProjects';
 import {
@@ -33,9 +39,22 @@ const selectPhases = (state: ScheduleReduxState) =>
     ? getProjectFilteredPhasesMap(state)
     : EMPTY_OBJECT;
 
+/** The timer shows the user's own days alone, without time off that was declined. */
+const selectTimerFilters = createSelector(
+  [({ currentUser }: ScheduleReduxState) => currentUser.people_id],
+  (ownId) => {
+    const isShown = ({ people_ids, status }: Task | Timeoff) =>
+      includesId(people_ids, ownId) && status !== TimeoffStatuses.DECLINED;
+    return {
+      pickTasks: createRecordFilter<Task>(isShown),
+      pickTimeoffs: createRecordFilter<Timeoff>(isShown),
+    };
+  },
+);
+
 /**
- * The records that stand in cells, by data type; nothing for a type that isn't ready. Tasks aren't
- * filtered, as linked ones need their partners.
+ * The records that stand in cells, by data type; nothing for a type that isn't ready. But for the
+ * timer, tasks aren't filtered, as linked ones need their partners.
  */
 export const selectBulkData = (state: ScheduleReduxState): DataMap => {
   const isWindowed = isWindowingAllowed() && selectIsWindowingEnabled(state);
@@ -44,14 +63,17 @@ export const selectBulkData = (state: ScheduleReduxState): DataMap => {
     task: selectVisibleTasks(state),
     loggedTime: selectVisibleLoggedTimes(state),
   };
+  const tasks = state.tasks.fullyHydrated ? getFullTasksMap(state) : undefined;
+  const timeoffs = getPeopleFilteredTimeoffs(state);
+  const timer = config.isNativeTimerApp && selectTimerFilters(state);
   return {
     oneOff: state.oneOffs.oneOffs,
     holiday: state.holidays.holidays,
     milestone: selectSearchFilteredMilestonesMap(state),
     phase: selectPhases(state),
     status: getStatuses(state),
-    task: state.tasks.fullyHydrated ? getFullTasksMap(state) : undefined,
-    timeoff: getPeopleFilteredTimeoffs(state),
+    task: timer && tasks ? timer.pickTasks(tasks) : tasks,
+    timeoff: timer && timeoffs ? timer.pickTimeoffs(timeoffs) : timeoffs,
     loggedTime: getPeopleFilteredLoggedTimes(state),
     ...windowed,
   };

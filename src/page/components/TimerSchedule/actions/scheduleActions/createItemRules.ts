@@ -63,11 +63,10 @@ export const createItemRules = (props: RuleProps) => {
       entityCompleteable(entity, reduxData.user, reduxData),
 
     isGhostItem: ({ type, entityId }: CellItem): boolean => {
-      const { filters, filteredEntities } = reduxData;
-      if (!filters.length) return false;
+      if (!reduxData.filters.length) return false;
       // Filters leave all other kinds in sight.
       const isFiltered = type === 'task' || type === 'timeoff' || type === 'loggedTime';
-      return isFiltered && !matchFilteredEntity(filteredEntities, type, entityId ?? null);
+      return isFiltered && !matchFilteredEntity(reduxData.filteredEntities, type, entityId ?? null);
     },
 
     isItemSelected: (item: CellItem): boolean => getItemKey(item) in selectedItems,

@@ -9,6 +9,7 @@ import {
 type Filtering = {
   /** The active ones. */
   filters: readonly unknown[];
+  /** Read only with filters: whoever has read them is drawn anew whenever any record changes. */
   filteredEntities: FilteredEntities;
 };
 
@@ -23,23 +24,23 @@ const belongsToOtherProject = (row: ScheduleRow | undefined, { project_id }: Rec
 export const isGhostTask = (
   row: ScheduleRow | undefined,
   { type, entity, entityId }: CellItemOf<'task'> | CellItemOf<'timeoff'>,
-  { filters, filteredEntities }: Filtering,
+  filtering: Filtering,
 ): boolean => {
   if (type !== 'timeoff' && belongsToOtherProject(row, entity)) return true;
   // What the user is just making stays in sight.
-  if (getEntityMeta(entity, 'temporaryId') || !filters.length) return false;
-  return !matchFilteredEntity(filteredEntities, type, entityId);
+  if (getEntityMeta(entity, 'temporaryId') || !filtering.filters.length) return false;
+  return !matchFilteredEntity(filtering.filteredEntities, type, entityId);
 };
 
 /** The same for logged time and for the tasks that are offered for logging. */
 export const isLoggedItemGhostTask = (
   { type, entity, entityId, isTaskReference }: CellItemOf<'loggedTime'>,
   row: ScheduleRow | undefined,
-  { filters, filteredEntities }: Filtering,
+  filtering: Filtering,
 ): boolean => {
   if (belongsToOtherProject(row, entity)) return true;
-  if (!filters.length) return false;
+  if (!filtering.filters.length) return false;
   return isTaskReference
-    ? !matchFilteredEntity(filteredEntities, 'task', entity.task_id ?? null)
-    : !matchFilteredEntity(filteredEntities, type, entityId);
+    ? !matchFilteredEntity(filtering.filteredEntities, 'task', entity.task_id ?? null)
+    : !matchFilteredEntity(filtering.filteredEntities, type, entityId);
 };

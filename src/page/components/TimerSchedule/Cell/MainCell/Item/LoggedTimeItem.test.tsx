@@ -11,6 +11,7 @@ import type { TimerCardProps } from './TimerCardProps';
 import {
   cardActions,
   cardRecords,
+  cardTasks,
   idleTimer,
   makeEntryCard,
   makeEntryTimer,
@@ -25,7 +26,7 @@ const RUNNING = { _id: 'timer', active: true, start_timestamp: 0 };
 type CardProps = Partial<TimerCardProps> & { timer?: Partial<ActiveTimer> };
 
 const renderCard = (first: CardProps) => {
-  const store = createTimerAppStore();
+  const store = createTimerAppStore({ tasks: cardTasks });
   const setFocusedTimer = vi.fn();
   const onDayClick = vi.fn();
   const draw = ({ timer, actions, ...props }: CardProps) => (

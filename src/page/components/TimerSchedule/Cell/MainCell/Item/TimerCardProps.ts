@@ -6,7 +6,6 @@ import type { ScheduleActions } from '@/common/components/Schedule/types/Schedul
 import type { CellItemOf } from '@/common/dunavo/types/cell';
 import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
 import type { ActiveTimer } from '@/page/hooks/ActiveTimerContext';
-import type { getSuggestedHours } from './entityHours';
 import type { ColorRecords } from './getBackgroundAndColor';
 
 /** Of the schedule's host, and of the day view around the card. */
@@ -21,7 +20,7 @@ export type TimerCardActions = Pick<
 
 type TimerCardRecords = ColorRecords &
   Parameters<typeof getTextElements>[3] &
-  Parameters<typeof isLoggedItemGhostTask>[2] & { tasks?: Parameters<typeof getSuggestedHours>[1] };
+  Parameters<typeof isLoggedItemGhostTask>[2];
 
 export type TimerCardProps = Pick<
   LoggedTimeItemProps,

@@ -1,4 +1,6 @@
 import type { EntityByType, EntityId } from '@/common/dunavo/types/entities';
+import { getFullTasksMap } from '@/common/selectors/tasks/tasks';
+import { useAppSelectorStrict } from '@/common/store';
 import { formatDecimalHoursAsClockTime, minutesToDecimalHours } from '@/libs/hours/decimalHours';
 
 type Entity = EntityByType['loggedTime'];
@@ -21,3 +23,7 @@ export const getSuggestedHours = (
   tasks: HoursOfTasks | null | undefined,
 ): number | undefined =>
   task_id && reference_date ? (tasks?.[task_id]?.hours ?? undefined) : undefined;
+
+/** The same from the store, so that whoever draws it isn't drawn anew for other tasks. */
+export const useSuggestedHours = (entity: Parameters<typeof getSuggestedHours>[0]) =>
+  useAppSelectorStrict((state) => getSuggestedHours(entity, getFullTasksMap(state)));

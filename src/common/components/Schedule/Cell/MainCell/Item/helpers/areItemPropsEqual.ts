@@ -17,14 +17,13 @@ type ComparedProps = {
 
 /** What an item is drawn from; the rest of the store's data changes far more often. */
 const getShownRecords = ({ item: { entity }, reduxData }: ComparedProps) => {
-  const { projects, phases, timeoffTypes, user, people, allPeople } = reduxData;
-  const { filters, filteredEntities } = reduxData;
+  const { projects, phases, timeoffTypes, user, people, allPeople, filters } = reduxData;
   return {
     project: projects[Number(entity.project_id)],
     phase: phases[Number(entity.phase_id)],
     timeoffType: timeoffTypes?.[Number(entity.timeoff_type_id)],
     ...{ user, people, allPeople, filters },
-    filteredEntities: filters.length > 0 && filteredEntities,
+    filteredEntities: filters.length > 0 && reduxData.filteredEntities,
   };
 };
 

@@ -3,6 +3,7 @@ import { makeLoggedTime, makeTask } from '@/common/dunavo/testing/records';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import type { EntryTimer } from '@/common/dunavo/util/timerEntries';
+import type { TasksState } from '@/common/state/tasks';
 import { asyncNoop, noop } from '@/libs/utils/noop';
 import type { ActiveTimer } from '@/page/hooks/ActiveTimerContext';
 import type { TimerCardActions, TimerCardProps } from '../TimerCardProps';
@@ -23,11 +24,18 @@ export const cardRecords: TimerCardProps['reduxData'] = {
     4: { project_name: 'Brand refresh', client_name: 'Copper Kettle', color: 'ffb224', active: 1 },
   },
   timersList: [],
+};
+
+/** The store's tasks that the cards are of. */
+export const cardTasks: TasksState = {
   tasks: {
     11: makeTask('11', { hours: 4 }),
     12: makeTask('12', { hours: 2 }),
     13: makeTask('13', { hours: 1 }),
   },
+  fetchedRootIds: {},
+  splitting: {},
+  isLoading: false,
 };
 
 export const cardActions: TimerCardActions = {
