@@ -48,7 +48,6 @@ test('a switch of teams that fails leaves the old team with its own rights', asy
   expect(await readRights()).toEqual(rights);
 
   await findConnection();
-  await page.getByText('Close').click();
   await switchTo(page, 'Pier Nine');
   await seeDay(page, 'Pier Nine');
 });

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { delay } from '@/common/lib/promise';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { findNetwork, getCard, loseNetwork, pressOnCard, setTimerService } from './daySteps';
 import { shareDay } from './shareDay';
 import { press, reload } from './signInSteps';
@@ -14,26 +16,33 @@ test('a service out of reach is told of without a dialog, and the day comes once
   expect(await page.getByRole('dialog', { name: 'Notice' }).count()).toBe(0);
 
   service.recover();
-  await press(page, 'Try again');
   await getCard(page, 'Checkout').waitFor();
   await page.getByText('No connection').waitFor({ state: 'detached' });
 });
 
 test.each(['network', 'service'])(
-  'a %s that goes leaves the day on show, and says so for as long as it is gone',
+  'a %s that goes leaves the day on show and says so; back again, it brings what was missed at once',
   async (what) => {
     const { windowPage: page, page: desk, service } = getDesk();
     if (what === 'network') {
       await loseNetwork(desk);
     } else {
       service.fail({ path: '', lost: 'before', times: Number.POSITIVE_INFINITY });
-      service.dropLiveConnections();
     }
+    service.dropLiveConnections();
     await page.getByRole('status').getByText('No connection. Trying again…').waitFor();
     expect(await getCard(page, 'Checkout').isVisible()).toBe(true);
     expect(await page.getByRole('dialog', { name: 'Notice' }).count()).toBe(0);
+
+    // Sam, on another device.
+    const { loggedTimes = [] } = service.companies[0] ?? {};
+    const entry = loggedTimes.find(({ people_id, hours }) => people_id === 4 && hours === 1.5);
+    if (entry) loggedTimes.push({ ...entry, logged_time_id: 'new', date: getTodaysDate() });
+    // By now the live connection is tried rarely.
+    await delay(8000);
     service.recover();
     await findNetwork(desk);
+    await page.getByText('01:30h logged').waitFor({ timeout: 3000 });
     await page.getByText('No connection').waitFor({ state: 'detached' });
   },
 );

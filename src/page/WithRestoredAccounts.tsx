@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
+import { tellOfOutage } from '@/common/lib/request/outages';
 import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
@@ -7,7 +8,7 @@ import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
 import { identifyAccount } from './contexts/auth/identifyAccount';
-import { isConnectionLost, takeConnectionLoss } from './lib/connection';
+import { isConnectionLost, retryLoadsNow } from './lib/connection';
 import { persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
@@ -22,6 +23,9 @@ const isUnanswered = (failure: unknown) => {
   // A network that asks for a sign-in of its own answers in place of the service.
   return !(failure instanceof TypeError) && isAnswerLost(failure);
 };
+
+/** Milliseconds. */
+const RETRY_INTERVAL = 3000;
 
 /**
  * Holds the screens back until the stored sign-in is restored, or can't be. Without a connection
@@ -48,14 +52,18 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       return true;
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
-      if (isUnanswered(error)) takeConnectionLoss();
+      if (isUnanswered(error)) tellOfOutage();
       return !isConnectionLost();
     }
   };
 
   useOnMount(() => {
     const leaving = new AbortController();
-    void persistLoad(hasRestoreEnded, leaving.signal).then(() => setIsReady(true));
+    const retrying = setInterval(retryLoadsNow, RETRY_INTERVAL);
+    void persistLoad(hasRestoreEnded, leaving.signal).then(() => {
+      clearInterval(retrying);
+      setIsReady(true);
+    });
     return () => leaving.abort();
   });
 

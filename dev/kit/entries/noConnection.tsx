@@ -1,9 +1,9 @@
+import { tellOfOutage } from '@/common/lib/request/outages';
 import { ConnectionNotice } from '@/page/components/TimerSchedule/ConnectionNotice';
-import { takeConnectionLoss, withoutNotice } from '@/page/lib/connection';
 import type { Entry } from '../Entry';
 import { WindowFrame } from '../WindowFrame';
 
-void withoutNotice(async () => takeConnectionLoss());
+tellOfOutage();
 
 export default {
   title: 'No connection',

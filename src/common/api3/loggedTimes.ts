@@ -28,7 +28,7 @@ export const loggedTimes = operationsOf<LoggedTimeOperations>({
     at: 'v3',
     path: LOGGED_TIME,
     payload: (days) => days,
-    options: (_days, timeout) => ({ timeout, type: 'told' }),
+    options: (_days, timeout) => ({ timeout }),
     answer: 'list',
   },
   fetchLoggedHours: {

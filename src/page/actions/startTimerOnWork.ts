@@ -1,7 +1,6 @@
 import { startTimer } from '@/common/actions/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { logEvent } from '@/libs/web/analytics/analytics';
-import { withoutNotice } from '../lib/connection';
 import type { TimerAppThunk } from '../state/timerAppState';
 
 /** A start that nobody has to wait for. */
@@ -40,7 +39,7 @@ export const startTimerOnWork =
       start.prohibition = reason;
     };
     const start: PendingTimerStart = {
-      isStarted: withoutNotice(() => dispatch(startTimer(request, noteProhibition))),
+      isStarted: dispatch(startTimer(request, noteProhibition)),
     };
     logEvent('START_TIMER', request);
     return start;

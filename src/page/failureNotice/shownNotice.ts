@@ -2,7 +2,6 @@ import { useSyncExternalStore } from 'react';
 import type { Middleware } from 'redux';
 import { type FailureNotice, MODAL_MANAGER_SHOW } from '@/common/lib/request/failureNotice';
 import { LOST_CONNECTION } from '@/common/lib/request/handleError';
-import { takeConnectionLoss } from '../lib/connection';
 
 let shown: FailureNotice | null = null;
 const listeners = new Set<() => void>();
@@ -25,9 +24,9 @@ const forgetIt = () => {
   justRead = undefined;
 };
 
+/** The bar tells of a lost connection. */
 const isToldElsewhere = (notice: FailureNotice) =>
-  getMessage(notice) === justRead ||
-  (getMessage(notice) === LOST_CONNECTION && takeConnectionLoss());
+  [justRead, LOST_CONNECTION].includes(getMessage(notice));
 
 /** Shows the first notice asked for; twenty calls that lose the connection ask twenty times. */
 export const failureNotices: Middleware = () => (next) => (action) => {

@@ -11,7 +11,6 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { APP_QUITTING } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { withoutNotice } from '../lib/connection';
 import { forgetTime, keepTime } from '../store/unsavedTimes';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
@@ -62,11 +61,9 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const start = async () => {
         if (existingTimer) console.log('Using existing timer', existingTimer);
         const known = toTimerStartRequest(entity, { isOfToday, existingTimer });
-        const request = isExcerpt(known.notes)
-          ? await withoutNotice(() => completeNotes(known, dispatch))
-          : known;
+        const request = isExcerpt(known.notes) ? await completeNotes(known, dispatch) : known;
         // A lost answer says nothing yet: the service may have done it all the same.
-        const isTaken = await withoutNotice(() => dispatch(requestStart(request, tellReason)));
+        const isTaken = await dispatch(requestStart(request, tellReason));
         logEvent('START_TIMER', {
           ...request,
           ...(existingTimer && { timerId: existingTimer._id }),
@@ -111,7 +108,7 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         if (!isTaken && !isQuitting.current) forgetTime(time);
         return isTaken;
       });
-      const isTaken = withoutNotice(async () => !(await Promise.all(stops)).includes(false));
+      const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));
       follow(tellOf(isTaken, STOP));
     },
     [dispatch, getState, follow, tellOf],

@@ -1,17 +1,28 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
-import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
-import { isConnectionLost, takeConnectionLoss, withoutNotice } from './connection';
+import { afterEach, expect, test, vi } from 'vitest';
+import { tellOfAnswer, tellOfOutage } from '@/common/lib/request/outages';
+import { isConnectionLost } from './connection';
+import { persistLoad } from './persistLoad';
 
-test('a connection that was lost and found during a long load stays found', async () => {
-  const long = promiseWithResolvers();
-  const loading = withoutNotice(() => long.promise);
-  await withoutNotice(async () => takeConnectionLoss());
-  expect(isConnectionLost()).toBe(true);
-  await withoutNotice(async () => undefined);
-  expect(isConnectionLost()).toBe(false);
+afterEach(() => {
+  vi.useRealTimers();
+});
 
-  long.resolve();
-  await loading;
-  expect(isConnectionLost()).toBe(false);
+test('after an outage the first answer ends all pauses, but not while one call alone is refused', async () => {
+  vi.useFakeTimers();
+  const load = vi.fn(async () => false);
+  void persistLoad(load, new AbortController().signal);
+  const loseFor = async (milliseconds: number) => {
+    tellOfOutage();
+    expect(isConnectionLost()).toBe(true);
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    load.mockClear();
+    tellOfAnswer();
+    expect(isConnectionLost()).toBe(false);
+    await vi.advanceTimersByTimeAsync(0);
+  };
+  await loseFor(65_000);
+  expect(load).toHaveBeenCalledOnce();
+  await loseFor(2000);
+  expect(load).not.toHaveBeenCalled();
 });

@@ -2,48 +2,26 @@ import { useSyncExternalStore } from 'react';
 import { outages } from '@/common/lib/request/outages';
 
 const RETRY = 'retry-load';
-const CHANGE = 'connection-change';
+const LOST = 'service-lost';
+const FOUND = 'service-found';
 
-let quietCalls = 0;
-let losses = 0;
-let isServiceLost = false;
+/** Milliseconds. A shorter loss may be that of a single call, which a gateway refuses for long. */
+const REAL_LOSS = 4000;
 
-const setServiceLost = (isLost: boolean) => {
-  if (isLost === isServiceLost) return;
-  isServiceLost = isLost;
-  if (isLost) window.addEventListener('online', () => setServiceLost(false), { once: true });
-  window.dispatchEvent(new Event(CHANGE));
-};
+let lostAt: number | undefined;
 
-/**
- * For what nobody has just asked for, and for what tells of its failure itself: `useIsConnectionLost`
- * tells of a lost connection, not a dialog.
- */
-export const withoutNotice = async <Result>(call: () => Promise<Result>): Promise<Result> => {
-  const lossesBefore = losses;
-  quietCalls++;
-  try {
-    return await call();
-  } finally {
-    quietCalls--;
-    // Else it doesn't know whether the connection has been found since.
-    if (losses === lossesBefore) setServiceLost(false);
-  }
-};
-
-const noteLoss = () => {
-  losses++;
-  setServiceLost(true);
-};
-
-outages.addEventListener('outage', noteLoss);
-
-/** Takes a loss upon itself while quiet calls are under way; says whether it did. */
-export const takeConnectionLoss = (): boolean => {
-  if (quietCalls === 0) return false;
-  noteLoss();
-  return true;
-};
+outages.addEventListener('outage', () => {
+  if (lostAt !== undefined) return;
+  lostAt = Date.now();
+  window.dispatchEvent(new Event(LOST));
+});
+outages.addEventListener('answer', () => {
+  if (lostAt === undefined) return;
+  const isReal = Date.now() - lostAt > REAL_LOSS;
+  lostAt = undefined;
+  window.dispatchEvent(new Event(FOUND));
+  if (isReal) retryLoadsNow();
+});
 
 const listen = (types: string[], listener: () => void) => {
   for (const type of types) window.addEventListener(type, listener);
@@ -52,14 +30,17 @@ const listen = (types: string[], listener: () => void) => {
   };
 };
 
-const subscribe = (listener: () => void) => listen(['online', 'offline', CHANGE], listener);
+const subscribe = (listener: () => void) => listen(['online', 'offline', LOST, FOUND], listener);
 
-export const isConnectionLost = () => isServiceLost || !navigator.onLine;
+export const isConnectionLost = () => lostAt !== undefined || !navigator.onLine;
 
 export const useIsConnectionLost = () => useSyncExternalStore(subscribe, isConnectionLost);
 
-/** Ends the pauses of all loads that are to be repeated. */
+/** Ends the pauses of all that is to be tried again. */
 export const retryLoadsNow = () => window.dispatchEvent(new Event(RETRY));
+
+/** Calls the listener when the network or the service is back, or the user wants to try. */
+export const onReturn = (listener: () => void) => listen([RETRY, 'online', FOUND], listener);
 
 /** Resolves once the network is back, or the user wants to try. */
 export const waitForChance = (signal: AbortSignal): Promise<void> =>

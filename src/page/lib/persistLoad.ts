@@ -1,5 +1,5 @@
 import { delay } from '@/common/lib/promise';
-import { waitForChance, withoutNotice } from './connection';
+import { waitForChance } from './connection';
 import { markMissing } from './missingLoads';
 import { waitForNetwork } from './waitForNetwork';
 
@@ -19,7 +19,7 @@ const pause = async (milliseconds: number) => {
 export const retryLoad = async (load: Load, signal: AbortSignal): Promise<void> => {
   for (let wait = FIRST_RETRY_DELAY; ; wait = Math.min(wait * 2, LAST_RETRY_DELAY)) {
     await pause(wait);
-    if (signal.aborted || (await withoutNotice(load))) return;
+    if (signal.aborted || (await load())) return;
   }
 };
 
@@ -38,5 +38,5 @@ export const persistLoad = async (
   signal: AbortSignal,
   retry = retryLoad,
 ): Promise<void> => {
-  if (!(await withoutNotice(load))) await retry(load, signal);
+  if (!(await load())) await retry(load, signal);
 };

@@ -32,9 +32,9 @@ type TimerOperations = {
 const TIMER = 'svc/timer-api/timer';
 
 /** Starts and looks wait for it, so it may not hang. */
-const getShortLimit = () => ({ timeout: 15_000, type: 'told' });
+const getShortLimit = () => ({ timeout: 15_000 });
 /** Everybody's finished timers may be many, and a late answer to a change still counts. */
-const getTimeLimit = () => ({ timeout: 60_000, type: 'told' });
+const getTimeLimit = () => ({ timeout: 60_000 });
 
 export const timers = operationsOf<TimerOperations>({
   getActiveTimers: {

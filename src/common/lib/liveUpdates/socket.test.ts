@@ -83,6 +83,22 @@ test('attempts become rarer, but never rarer than one in a minute or so', () => 
   expect(waitForAttempt()).toBe(1);
 });
 
+test('a reason to try ends the pause, and opens nothing beside what is open or being opened', () => {
+  socket.init(options);
+  for (let drops = 0; drops < 6; drops += 1) {
+    getLatest().drop();
+    waitForAttempt();
+  }
+  getLatest().drop();
+  const count = clients.length;
+  socket.retryNow();
+  expect(clients).toHaveLength(count + 1);
+  socket.retryNow();
+  getLatest().onopen?.();
+  socket.retryNow();
+  expect(clients).toHaveLength(count + 1);
+});
+
 test('nothing comes of a connection that was given up, open, opening or waiting', () => {
   socket.init(options);
   const first = getLatest();

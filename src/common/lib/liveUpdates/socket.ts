@@ -27,7 +27,13 @@ let reconTime = INITIAL_RECONNECT_TIME;
 let pendingReconnect: ReturnType<typeof setTimeout> | undefined;
 /** The latest one; also after it has closed, until it is given up. */
 let connection:
-  | { client: WebSocket; isOpen: boolean; watch?: ReturnType<typeof watchSilence> }
+  | {
+      client: WebSocket;
+      isOpen: boolean;
+      watch?: ReturnType<typeof watchSilence>;
+      /** While the next attempt waits for its time. */
+      retry?: () => void;
+    }
   | undefined;
 
 const generateCID = ({ cid, admin_id }: SocketOptions['currentUser']) => `${cid}-${admin_id}`;
@@ -108,7 +114,8 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     liveUpdateSession.isOpen = false;
     own.watch?.end();
     clearTimeout(pendingReconnect);
-    pendingReconnect = setTimeout(reconnect, reconTime, options);
+    own.retry = () => reconnect(options);
+    pendingReconnect = setTimeout(own.retry, reconTime);
   };
 };
 
@@ -136,6 +143,12 @@ export const socket = {
     connect(options, false);
     if (config.platform === ViravAzePlatform.Web)
       window.addEventListener('beforeunload', ensureConnectionClosed);
+  },
+
+  /** Ends the pause before the next attempt, and lets those after it begin with a short one again. */
+  retryNow: (): void => {
+    reconTime = INITIAL_RECONNECT_TIME;
+    connection?.retry?.();
   },
 
   /** Does nothing while there is no open connection. */

@@ -7,6 +7,7 @@ import { isWebPage } from './isWebPage';
 import { joinUrl } from './joinUrl';
 import { liveUpdateSession } from './liveUpdateSession';
 import { tellOfNoSession } from './noSession';
+import { tellOfAnswer } from './outages';
 import { blobStatus, isHtml, status } from './status';
 import { tokenIsRefreshing } from './tokenIsRefreshing';
 import type { RequestOptions, RequestParams, Send } from './types';
@@ -86,6 +87,7 @@ export const createSend =
         const answer = await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts));
         // Then nothing says that the service has saved the change.
         if (isChange && isWebPage(answer)) throw new Error(answer);
+        if (!isWebPage(answer)) tellOfAnswer();
         return answer as Reply;
       } catch (failure) {
         if (isRefreshing && isRenewalRefused(failure)) tellOfNoSession();

@@ -1,7 +1,7 @@
 import { isObject } from '@/libs/utils/records';
 import { getErrorKey, handleFail } from './handleFail';
 import { isGatewayStatus } from './isGatewayStatus';
-import { tellOfOutage } from './outages';
+import { tellOfAnswer, tellOfOutage } from './outages';
 import { noteRefusalStatus } from './refusalStatus';
 import { isHtml } from './status';
 import type { RequestOptions } from './types';
@@ -37,12 +37,7 @@ const withStatus = (refusal: unknown, status: number): unknown =>
     status,
   });
 
-const tellOfLoss = (type?: string) => {
-  if (type === 'told') return tellOfOutage();
-  handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
-};
-
-/** What the caller of a failed request is to be told. Shows a notice when the connection is lost. */
+/** What the caller of a failed request is to be told. */
 export const handleError = async (
   failure: unknown,
   address: string,
@@ -57,14 +52,19 @@ export const handleError = async (
   if ((status || statusCode) === GONE || timeout === true) return failure;
 
   const message = getErrorKey(failure, 'message');
-  if (/failed to fetch/i.test(message) && isNoticeWanted(address, type)) {
-    tellOfLoss(type);
+  const isLost = /failed to fetch/i.test(message);
+  if (isLost) tellOfOutage();
+  if (isLost && isNoticeWanted(address, type)) {
+    handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
     return failure;
   }
   if (isReply(failure)) {
     const refusal = await readRefusal(failure).catch((unreadable) => unreadable);
     noteRefusalStatus(refusal, failure.status);
-    if (!isGatewayStatus(failure.status)) return refusal;
+    if (!isGatewayStatus(failure.status)) {
+      if (!isHtml(failure)) tellOfAnswer();
+      return refusal;
+    }
     tellOfOutage();
     return withStatus(refusal, failure.status);
   }

@@ -1,5 +1,9 @@
-/** Hears an "outage" when a gateway answers in place of the service, or nobody does and no notice says so. */
+/** Hears an "answer" of the service, and an "outage" when a gateway answers in its place, or nobody. */
 export const outages = new EventTarget();
+
+export const tellOfAnswer = (): void => {
+  outages.dispatchEvent(new Event('answer'));
+};
 
 export const tellOfOutage = (): void => {
   outages.dispatchEvent(new Event('outage'));

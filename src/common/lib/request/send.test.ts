@@ -199,7 +199,6 @@ describe('a lost connection', () => {
   test.each<[string, RequestOptions, number]>([
     ['timers', {}, 1],
     ['timers', { type: 'prefetch' }, 0],
-    ['timers', { type: 'told' }, 0],
     ['svc/nf/ping', { version: '', hostname: '' }, 0],
     ['status', { version: '' }, 0],
   ])('%s %o', async (path, options, notices) => {

@@ -28,10 +28,7 @@ export type RequestOptions = {
   signal?: AbortSignal;
   /** Milliseconds after which the call fails with `timeout` true. */
   timeout?: number;
-  /**
-   * "prefetch": a lost connection shows no notice. "told": the same, since the caller tells of it.
-   * "static": static files.
-   */
+  /** "prefetch": a lost connection asks for no notice. "static": static files. */
   type?: string;
   /** Cookie mode of a call without the bearer token. */
   credentials?: RequestCredentials;

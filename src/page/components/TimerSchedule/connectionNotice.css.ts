@@ -1,13 +1,15 @@
 import { createVar, fallbackVar, globalStyle, style } from '@vanilla-extract/css';
 import { colors } from '../../theme';
 import { panel } from '../errorContent.css';
+import { panel as drawer } from '../TimerSingleDayView/focusedTimerDrawer.css';
 
 export const screen = style([panel, { zIndex: 3 }]);
 
+const SHEETS = `[aria-modal]:not([inert]), .${drawer.classNames.variants.uiState.EXTENDED}`;
+
 export const bar = style({
   position: 'absolute',
-  // As the drawer, which comes later and so covers it once it's extended.
-  zIndex: 3,
+  zIndex: 11,
   right: 16,
   bottom: 82,
   left: 16,
@@ -22,6 +24,10 @@ export const bar = style({
   fontSize: 14,
   fontWeight: 500,
   pointerEvents: 'none',
+  selectors: {
+    // Over a sheet's head, beside what closes it: nothing that is typed or told there is covered.
+    [`:root:has(${SHEETS}) &`]: { top: 8, right: 48, bottom: 'auto', left: 8 },
+  },
 });
 
 const barRoom = createVar();

@@ -11,7 +11,6 @@ import { useOnMount } from '@/libs/hooks/useOnMount';
 import { APP_RESTORE } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
-import { withoutNotice } from '../../lib/connection';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
@@ -28,7 +27,7 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
   const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
   const { dispatch, getState } = useTimerAppStoreStrict();
 
-  const reloadTimers = () => void withoutNotice(() => dispatch(ensureTimerLoaded(true)));
+  const reloadTimers = () => void dispatch(ensureTimerLoaded(true));
 
   const markLongRunningAndWarn = (end_timestamp: number) => {
     const running = getTimersWithExternalMeta(getState()).filter(

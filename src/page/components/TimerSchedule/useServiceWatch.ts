@@ -1,27 +1,29 @@
 import { useEffect } from 'react';
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
-import { isConnectionLost, withoutNotice } from '../../lib/connection';
+import { isConnectionLost } from '../../lib/connection';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
-const CHECK_INTERVAL = 3000;
+const CHECK_INTERVAL = 2000;
 
 /**
  * Finds out that the service can't be reached though there is a network, or can be again. Asks once
- * for each live connection that doesn't open; these are tried more and more rarely.
+ * for each live connection that doesn't open, and all the time while the service is lost.
  */
 export const useServiceWatch = () => {
   const dispatch = useTimerAppDispatchStrict();
 
   useEffect(() => {
     let asked: string | undefined;
-    const check = () => {
+    let isAsking = false;
+    const check = async () => {
       const { isOpen, uuid } = liveUpdateSession;
-      // Live updates may go on while a gateway answers all else.
-      const isDue = isOpen ? isConnectionLost() : uuid !== asked;
-      if (!isDue || !navigator.onLine) return;
+      const isDue = isConnectionLost() || (!isOpen && uuid !== asked);
+      if (!isDue || isAsking || !navigator.onLine) return;
       asked = uuid;
-      void withoutNotice(() => dispatch(ensureActiveTimerLoaded()));
+      isAsking = true;
+      await dispatch(ensureActiveTimerLoaded());
+      isAsking = false;
     };
     const checking = setInterval(check, CHECK_INTERVAL);
     return () => clearInterval(checking);

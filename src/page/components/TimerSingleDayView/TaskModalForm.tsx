@@ -1,17 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
+import { fetchTaskMetas } from '@/common/actions/taskMetas/taskMetas';
 import { TaskNameSelect, type TaskNameSelectHandle } from '@/common/components/TaskNameSelect';
 import { validateTaskName } from '@/common/components/TaskNameSelect/validateTaskName';
 import { Rights } from '@/common/lib/acl/rights';
 import { useTaskMetas } from '@/common/lib/hooks/useTaskMetas';
 import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
 import type { PhaseOption } from '@/common/selectors/phases/phaseOptions';
-import { useAppSelectorStrict } from '@/common/store';
+import { useAppDispatchStrict, useAppSelectorStrict } from '@/common/store';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { noop } from '@/libs/utils/noop';
 import { adaptFormFieldError } from '@/ui/deprecated/Input/adaptFormFieldError';
 import { TextButton } from '@/ui/deprecated/Kestova/Buttons/TextButton';
 import RichText from '@/ui/deprecated/Kestova/RichText';
+import { onReturn } from '../../lib/connection';
 import {
   ProjectsOptionsType,
   useProjectsMap,
@@ -78,10 +81,14 @@ export const TaskModalForm = ({
   });
   // It waits for the names: whoever types ahead would meet another field in its place.
   const isTaskFieldShown = !projectId || task.loading || task.showEditTaskField;
-  const areNamesLoading = useAppSelectorStrict(
-    ({ taskMetas }) => taskMetas.loadState[projectId] === 'LOADING',
-  );
-  const areNamesMissing = task.loading || (areNamesLoading && task.data.length === 0);
+  const dispatch = useAppDispatchStrict();
+  const namesState = useAppSelectorStrict(({ taskMetas }) => taskMetas.loadState[projectId]);
+  const haveNamesFailed = namesState === 'LOAD_FAILED';
+  useEffect(() => {
+    if (!haveNamesFailed) return;
+    return onReturn(() => void dispatch(fetchTaskMetas(projectId)).catch(noop));
+  }, [haveNamesFailed, projectId, dispatch]);
+  const areNamesMissing = task.loading || (namesState === 'LOADING' && task.data.length === 0);
   const mayCreateTask = Rights.canCreateTaskMeta(user, { project });
   // Who may not make names sees those on offer alone.
   const isNameShown =
@@ -196,6 +203,11 @@ export const TaskModalForm = ({
           projectColor={project?.color}
           onChange={handlePhaseChange}
         />
+      )}
+      {haveNamesFailed && (
+        <p role="status" className={addTask}>
+          The project’s tasks couldn’t be loaded yet
+        </p>
       )}
       {isTaskFieldShown && (
         <div className={taskField}>

@@ -7,7 +7,6 @@ import {
   lookForTime,
   sendTime,
 } from '../../actions/leftTimes';
-import { withoutNotice } from '../../lib/connection';
 import { persistLoad } from '../../lib/persistLoad';
 import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
@@ -51,10 +50,7 @@ export const useLeftTimes = () => {
       const isLocked = isTimeLocked(getState(), request);
       const isWanted = await ask(request, isLocked);
       if (!isWanted || isLocked) break;
-      await keepTime(
-        time,
-        withoutNotice(() => dispatch(sendTime(time))),
-      );
+      await keepTime(time, dispatch(sendTime(time)));
     }
     if (!signal.aborted) forgetTime(time);
   };

@@ -8,7 +8,6 @@ import {
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { APP_QUITTING } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
-import { withoutNotice } from '../../lib/connection';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
 import { createLoggedTime } from '../../store/actions';
 import type { TimerItem } from './SingleDayItem';
@@ -71,7 +70,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
     const end = (outcome: Sent['outcome']) =>
       setSentById((all) => (all[id] === saving ? { ...all, [id]: { ...saving, outcome } } : all));
     const entry = getLoggedTime(getState(), id) ?? item.entity;
-    withoutNotice(() => dispatch(createLoggedTime({ ...entry, notes: text }))).then(
+    dispatch(createLoggedTime({ ...entry, notes: text })).then(
       () => end('SAVED'),
       (error) => {
         logFailure(error);

@@ -15,7 +15,6 @@ import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
-import { withoutNotice } from '../../lib/connection';
 import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
 import { forgetTime, keepTime, type UnsavedTime, useTimeUnderWay } from '../../store/unsavedTimes';
 import { useConfirmModal } from '../ConfirmModalProvider';
@@ -195,7 +194,7 @@ const EntryTimers = ({
     const request = former ? toTimerUpdateRequest(timer) : toTimerCreateRequest(loggedTime, timer);
     const { account_id } = getState().currentUser;
     const time = { account_id, work, request, former };
-    const saving = withoutNotice(() => saveTimer(timer)).catch((error) => {
+    const saving = saveTimer(timer).catch((error) => {
       logFailure(error);
       return false;
     });
@@ -240,7 +239,7 @@ const EntryTimers = ({
     );
     if (!isConfirmed) return;
     if (finished.length === 1) onRemoveLatest?.();
-    const deletion = withoutNotice(() => dispatch(deleteTimer(id)));
+    const deletion = dispatch(deleteTimer(id));
     logEvent('DELETE_TIMER', { id });
     if ((await deletion) !== false) return;
     // In the dialog, since the list may be gone by now.

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { noop } from '@/libs/utils/noop';
 import { MESSAGES } from '@/messenger/messages';
-import { withoutNotice } from '../../lib/connection';
 import type { AuthOperations } from './createAuthOperations';
 
 /**
@@ -16,7 +15,7 @@ export const useLateRestore = ({ restoreAccounts, isNobodySignedIn }: AuthOperat
     const restoreLate = async () => {
       if (!navigator.onLine || !isNobodySignedIn()) return;
       // The sign-in screen is open, so a failure changes nothing.
-      const restored = await withoutNotice(() => restoreAccounts(signal)).catch(noop);
+      const restored = await restoreAccounts(signal).catch(noop);
       if (restored) globalThis.api.send(MESSAGES.WINDOW_RELOAD);
     };
     window.addEventListener('focus', restoreLate, { signal });

@@ -7,7 +7,6 @@ import { ConfirmModalProvider } from '../../components/ConfirmModalProvider';
 import { PrivateRoute } from '../../components/Routes/PrivateRoute';
 import { AuthContext, useAuth } from '../../contexts/auth/AuthContext';
 import { AuthRoutesMap } from '../../contexts/auth/AuthRoutesMap';
-import { retryLoadsNow } from '../../lib/connection';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
@@ -32,9 +31,7 @@ export const DayRoute = ({ children }: { children: ReactNode }) => {
   if (isOpen !== shouldBeOpen) setIsOpen(shouldBeOpen);
 
   const catchUpAfterReturn = useEffectEvent(() => {
-    if (!isOpen) return;
-    retryLoadsNow();
-    void dispatch(catchUp());
+    if (isOpen) void dispatch(catchUp());
   });
   const isInterrupted = isOpen && !isShown;
   useEffect(() => {

@@ -7,7 +7,6 @@ import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
 import { todayManager } from '@/libs/dates/todayManager';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
-import { withoutNotice } from '../../lib/connection';
 import { retryLoad, retryMissing } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { DAY_LOADS } from '../../store/liveUpdates/companyLoads';
@@ -24,7 +23,7 @@ const useCompanyLoad = (): boolean => {
   useEffect(() => {
     const leaving = new AbortController();
     const load = async () => {
-      const refused = companyId ? await withoutNotice(() => dispatch(loadCompany())) : [];
+      const refused = companyId ? await dispatch(loadCompany()) : [];
       // The sign-in screen may have been open since yesterday.
       todayManager.updateToday();
       setIsLoaded(true);

@@ -1,5 +1,6 @@
 import { logFailure } from '@/common/lib/logFailure';
 import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
+import { retryLoadsNow } from '@/page/lib/connection';
 import { persistLoad } from '@/page/lib/persistLoad';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
 import { catchUpSchedule } from './catchUpSchedule';
@@ -49,6 +50,7 @@ export const catchUp =
   (isRightAfterStart = false): TimerAppThunk<Promise<void>> =>
   async (dispatch) => {
     latest.abort();
+    if (!isRightAfterStart) retryLoadsNow();
     latest = new AbortController();
     const { signal } = latest;
     const others = isRightAfterStart ? [loadTimers] : [loadLock, loadUser, ...LIST_LOADS];

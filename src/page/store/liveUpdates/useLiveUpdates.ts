@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ensureConnectionClosed, socket } from '@/common/lib/liveUpdates';
+import { onReturn, retryLoadsNow } from '@/page/lib/connection';
 import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../storeAccess';
 import { catchUp } from './catchUp';
 import { onSocketMessageReceive } from './onSocketMessageReceive';
@@ -15,6 +16,18 @@ export const useLiveUpdates = (): void => {
   const jwt = useTimerAppSelectorStrict((state) => state.jwt);
   const currentUser = useTimerAppSelectorStrict((state) => state.currentUser);
   const connectedCompany = useRef<number>(undefined);
+
+  useEffect(() => {
+    const retryInSight = () => {
+      if (!document.hidden) retryLoadsNow();
+    };
+    document.addEventListener('visibilitychange', retryInSight);
+    const stop = onReturn(socket.retryNow);
+    return () => {
+      document.removeEventListener('visibilitychange', retryInSight);
+      stop();
+    };
+  }, []);
 
   useEffect(
     () => () => {

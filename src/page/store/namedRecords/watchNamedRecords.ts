@@ -3,7 +3,6 @@ import { loadProjectsByIds } from '@/common/actions/projects/loadProjects';
 import { getPhasesMapRaw } from '@/common/selectors/phases/phases';
 import { getProjectsMapRaw } from '@/common/selectors/projects/projectsSlice';
 import type { ById } from '@/libs/types/byId';
-import { withoutNotice } from '@/page/lib/connection';
 import type { TimerAppState } from '@/page/state/timerAppState';
 import type { TimerAppStore } from '../createTimerAppStore';
 import { selectNamedIds } from './selectNamedIds';
@@ -50,7 +49,7 @@ const watch = (kind: Kind, { dispatch, getState, subscribe }: TimerAppStore) => 
 
     isLoading = true;
     for (const id of ids) asked.add(id);
-    await withoutNotice(() => dispatch(LOADERS[kind](ids)));
+    await dispatch(LOADERS[kind](ids));
     isLoading = false;
     const missing = ids.filter((id) => !getStored(getState(), kind)[id]);
     if (missing.length > 0) {

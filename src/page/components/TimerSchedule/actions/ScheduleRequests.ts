@@ -72,4 +72,6 @@ export type ScheduleRequests = {
 
   showLoader: (message?: string, id?: string) => unknown;
   hideLoader: (id?: string) => void;
+  /** Of an edit that was taken back because no answer came. */
+  tellOfLoss?: () => void;
 };

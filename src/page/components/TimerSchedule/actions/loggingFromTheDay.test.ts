@@ -108,7 +108,7 @@ test.each<[string, () => FakeReply, string[]]>([
   ['a refusal', () => ({ status: 422, json: { message: 'Too late' } }), ['<p>Too late</p>']],
   ['a web page', () => ({ status: 500, text: '<html>' }), ['<p>An error occurred</p>']],
   [
-    'a lost connection, of which the request tells',
+    'a lost connection, of which a snackbar tells',
     () => {
       throw new TypeError('Failed to fetch');
     },

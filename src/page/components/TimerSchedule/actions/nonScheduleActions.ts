@@ -91,6 +91,12 @@ export const createNonScheduleActions = (inputs: NonScheduleInputs) => {
     showLoader: (message = 'Loading', id: SnackbarId = LOADER_ID) =>
       showSnackbar(message, { id, loader: true, persist: true }),
     hideLoader: (id: SnackbarId = LOADER_ID) => closeSnackbar(id),
+    tellOfLoss: () => {
+      showSnackbar('No connection: your change wasn’t saved', {
+        id: 'lostEdit',
+        className: 'error',
+      });
+    },
     showOverScheduledModal: (isTimeoff: boolean, callback: () => void) =>
       confirm({
         ...OVER_SCHEDULED[isTimeoff ? 'timeoff' : 'task'],

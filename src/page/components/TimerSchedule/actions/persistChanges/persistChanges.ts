@@ -120,7 +120,8 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
       reportFailure(failure, changes);
       undo();
       const [change, ...others] = changes.filter(isRecordEdit);
-      tellOfFailure(confirm, failure, others.length === 0 ? change?.onError : undefined);
+      const onError = others.length === 0 ? change?.onError : undefined;
+      tellOfFailure(confirm, failure, onError, requests.tellOfLoss);
       throw failure ?? new Error('Validation errors');
     } finally {
       endEdits();

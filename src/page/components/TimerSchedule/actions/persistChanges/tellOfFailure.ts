@@ -26,12 +26,16 @@ const isStartBeforeParent = (failure: unknown): boolean =>
 const isStale = ([entry, ...others]: ErrorEntry[]): boolean =>
   others.length === 0 && !entry?.field && Boolean(entry?.message?.includes('task_id'));
 
-/** Of a lost connection the requests tell themselves. */
 const isConnectionLost = ([entry]: ErrorEntry[]): boolean =>
   /failed to fetch/i.test(entry?.message ?? '');
 
 /** Tells the user why an edit was taken back. Without a failure they know already. */
-export const tellOfFailure = (confirm: Confirm, failure: unknown, onError = noop): void => {
+export const tellOfFailure = (
+  confirm: Confirm,
+  failure: unknown,
+  onError = noop,
+  tellOfLoss = noop,
+): void => {
   const entries = toEntries(failure);
   const tell = (request: Omit<ConfirmRequest, 'hideCancel' | 'onCancel'>) =>
     confirm({ hideCancel: true, onConfirm: noop, onCancel: noop, ...request });
@@ -54,7 +58,11 @@ export const tellOfFailure = (confirm: Confirm, failure: unknown, onError = noop
     });
   }
   if (startsBeforeParent || isOutOfDate) return;
-  if (entries.length === 0 || isConnectionLost(entries)) return;
+  if (entries.length === 0) return;
+  if (isConnectionLost(entries)) {
+    tellOfLoss();
+    return;
+  }
   tell({
     title: "We've got a problem",
     message: entries.map(renderErrorMessage),

@@ -43,6 +43,7 @@ export const createActionsProps = (
     updatePersonCustomPosition: async (...args) => ask('updatePersonCustomPosition')(...args),
     showLoader: ask('showLoader'),
     hideLoader: ask('hideLoader'),
+    tellOfLoss: ask('tellOfLoss'),
   };
 
   const props: ScheduleActionsProps = {
