@@ -53,8 +53,12 @@ const kitProjects = Array.from({ length: WORKERS }, (_, index) => ({
 const DROP_STORAGE =
   'data:text/javascript,delete globalThis.localStorage;delete globalThis.sessionStorage';
 
+/** Only a process of its own can move to another time zone. */
+const IN_OTHER_ZONES = 'src/**/*.zones.test.ts';
+
 /** On a busy machine a test that loads a whole program needs more than the usual 5 s. */
 const UNIT = { testTimeout: 30_000, restoreMocks: true, unstubGlobals: true };
+const IN_NODE = { ...UNIT, environment: 'node', execArgv: ['--import', DROP_STORAGE] };
 
 export default defineConfig({
   test: {
@@ -78,14 +82,17 @@ export default defineConfig({
       {
         ...makeShared(),
         test: {
-          ...UNIT,
+          ...IN_NODE,
           name: 'unit',
-          environment: 'node',
           // Files have their own globals there, too, without a process to start for each.
           pool: 'threads',
-          execArgv: ['--import', DROP_STORAGE],
           include: ['{src,dev,build,scripts}/**/*.test.ts'],
+          exclude: [IN_OTHER_ZONES],
         },
+      },
+      {
+        ...makeShared(),
+        test: { ...IN_NODE, name: 'unit in other zones', include: [IN_OTHER_ZONES] },
       },
       {
         ...makeShared(),
