@@ -34,7 +34,6 @@ it('asks the feed of its build after 3 seconds and every night at one', async ()
   autoUpdater.checkForUpdates.mockImplementation(() => {
     throw new Error('offline');
   });
-  autoUpdater.emit('error', new Error('broken download'));
   await vi.advanceTimersByTimeAsync(2 * HOUR);
   expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(2);
   await vi.advanceTimersByTimeAsync(24 * HOUR);
@@ -43,6 +42,31 @@ it('asks the feed of its build after 3 seconds and every night at one', async ()
   send('request-quit');
   await vi.advanceTimersByTimeAsync(48 * HOUR);
   expect(autoUpdater.checkForUpdates).toHaveBeenCalledTimes(3);
+});
+
+it('repeats a check that came before the network, less and less often until the next night', async () => {
+  const { autoUpdater, send } = await startInstalled();
+  const { checkForUpdates } = autoUpdater;
+  checkForUpdates.mockImplementation(() => {
+    autoUpdater.emit('error', new Error('offline'));
+  });
+  await vi.advanceTimersByTimeAsync(3000);
+  const countDuring = async (minutes: number) => {
+    checkForUpdates.mockClear();
+    await vi.advanceTimersByTimeAsync(minutes * 60_000);
+    return checkForUpdates.mock.calls.length;
+  };
+  expect(await countDuring(10)).toBe(1);
+  expect(await countDuring(100)).toBe(3);
+  // Past one o'clock.
+  expect(await countDuring(16)).toBe(2);
+  checkForUpdates.mockReset();
+  expect(await countDuring(10)).toBe(1);
+  expect(await countDuring(600)).toBe(0);
+
+  autoUpdater.emit('error', new Error('broken download'));
+  send('request-quit');
+  expect(await countDuring(600)).toBe(0);
 });
 
 it('offers an update on the next focus, and one put off again after a check without news', async () => {

@@ -7,6 +7,8 @@ import { getModel, getUpdaterUrl } from './updateFeed';
 
 const INITIAL_UPDATE_TIMEOUT = 3000;
 const EVERY_NIGHT_AT_ONE = '0 1 * * *';
+/** Milliseconds before a failed check is repeated; each further one waits twice as long. */
+const FIRST_PAUSE = 5 * 60_000;
 
 const checkForUpdates = () => {
   try {
@@ -35,6 +37,12 @@ export const initUpdater = (window: BrowserWindow) => {
   let newestUpdate: DownloadedUpdate | undefined;
   let modalIsShown = false;
   let onFocus: (() => void) | undefined;
+
+  const check = () => {
+    if (!modalIsShown) checkForUpdates();
+  };
+  let nextCheck = setTimeout(check, INITIAL_UPDATE_TIMEOUT);
+  let pause = FIRST_PAUSE;
 
   const endFocusWatch = () => {
     if (onFocus) window.removeListener('focus', onFocus);
@@ -75,7 +83,13 @@ export const initUpdater = (window: BrowserWindow) => {
   };
 
   // Without a listener, the client's errors would end the shell.
-  autoUpdater.on('error', (error) => logger.error('The auto-updater failed', error));
+  autoUpdater.on('error', (error) => {
+    logger.error('The auto-updater failed', error);
+    // After the start and on waking, the network may come later than the check.
+    clearTimeout(nextCheck);
+    nextCheck = setTimeout(check, pause);
+    pause *= 2;
+  });
   autoUpdater.on('update-downloaded', (_event, releaseNotes, releaseName) =>
     offer({ releaseNotes, releaseName }),
   );
@@ -90,13 +104,13 @@ export const initUpdater = (window: BrowserWindow) => {
     logger.error('The auto-updater refused its feed', error);
   }
 
-  const firstCheck = setTimeout(checkForUpdates, INITIAL_UPDATE_TIMEOUT);
   const nightlyCheck = new Cron(EVERY_NIGHT_AT_ONE, () => {
-    if (!modalIsShown) checkForUpdates();
+    pause = FIRST_PAUSE;
+    check();
   });
 
   return async () => {
-    clearTimeout(firstCheck);
+    clearTimeout(nextCheck);
     nightlyCheck.stop();
   };
 };

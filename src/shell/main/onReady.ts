@@ -41,6 +41,10 @@ export const onReady = () => {
   powerMonitor.on('shutdown', () => {
     // Who held the quit back then would keep the whole machine from ending.
     shellState.isPageFinished = true;
+    // Another program has refused it, and this page goes on.
+    window.once('focus', () => {
+      shellState.isPageFinished = false;
+    });
     sendToWindowPage('app:quitting');
   });
   // Windows tells of it in its own way, and asks no program to quit.

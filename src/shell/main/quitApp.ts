@@ -11,6 +11,7 @@ const MOMENT = 100;
 export const finishPage = (next: () => void) => {
   sendToWindowPage('app:quitting');
   shellState.mainWindow?.hide();
+  shellState.aboutWindow?.close();
   // It would open a window that goes under the user's hands.
   shellState.removeIcon?.();
 

@@ -243,9 +243,11 @@ it.each([
 });
 
 it('is gone for whoever quits it, and starts anew for whoever opens it before its end', async () => {
-  const { app, mainWindow, tray, send } = await startShell();
+  const { app, BrowserWindow, mainWindow, tray, send } = await startShell();
   send('tray-time', '00:10');
+  send('about-window-show');
   send('request-quit');
+  expect(BrowserWindow.getAllWindows()).toEqual([mainWindow]);
   for (const [channel, value] of [
     ['tray-time', '00:11'],
     ['tray-time-toggle', 1],
@@ -267,6 +269,11 @@ it('doesn’t keep the system from shutting down', async () => {
   const event = { preventDefault: vi.fn() };
   app.emit('before-quit', event);
   expect(event.preventDefault).not.toHaveBeenCalled();
+
+  // Another program has refused it, and somebody writes on.
+  mainWindow.focus();
+  app.emit('before-quit', event);
+  expect(event.preventDefault).toHaveBeenCalled();
 });
 
 it('tells the window page when the system wakes up', async () => {

@@ -71,11 +71,39 @@ it('signs nobody in at the next start when the latest sign-in could not be saved
   const signIn = open(storage);
   signIn.replace('{"token":"former account"}');
   await signIn.saved();
-  storage.encryptStringAsync.mockRejectedValueOnce(new Error('The key store is locked'));
+  const isLocked = new Error('The key store is locked');
+  storage.encryptStringAsync.mockRejectedValueOnce(isLocked).mockRejectedValueOnce(isLocked);
   signIn.replace('{"token":"new account"}');
   await signIn.saved();
   expect(await signIn.read()).toBe('{"token":"new account"}');
   expect(await open().read()).toBeNull();
+
+  // The program ends, and the key store is open by now.
+  expect(signIn.isSaving()).toBe(true);
+  await signIn.saved();
+  expect(await open().read()).toBe('{"token":"new account"}');
+});
+
+it('goes on removing a sign-in whose file is held, unless somebody signs in meanwhile', async () => {
+  const file = join(folder, 'accountsInfo');
+  const signIn = open();
+  // A folder in its place refuses the removal, as a virus scanner does.
+  await mkdir(file);
+  signIn.remove();
+  await vi.waitFor(() => expect(logger.error).toHaveBeenCalledOnce());
+  expect(signIn.isSaving()).toBe(true);
+  await rm(file, { recursive: true });
+  await writeFile(file, 'former account');
+  await signIn.saved();
+  expect(await readdir(folder)).toEqual([]);
+
+  await mkdir(file);
+  signIn.remove();
+  await vi.waitFor(() => expect(logger.error).toHaveBeenCalledTimes(2));
+  await rm(file, { recursive: true });
+  signIn.replace('{"token":"next account"}');
+  await signIn.saved();
+  expect(await open().read()).toBe('{"token":"next account"}');
 });
 
 it('keeps the former record of a sign-in whose renewal finds the disk full', async () => {

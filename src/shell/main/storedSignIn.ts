@@ -1,7 +1,11 @@
 import { open, readFile, rename, rm } from 'node:fs/promises';
+import { setTimeout } from 'node:timers/promises';
 import type { SafeStorage } from 'electron';
 import { logger } from '@/libs/logger/logger';
 import { getField } from '@/libs/utils/records';
+
+/** Milliseconds between two tries to remove a file. */
+const PAUSE = 1000;
 
 const halfWritten = (path: string) => `${path}.new`;
 
@@ -52,17 +56,27 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
   let current: string | null | undefined;
   /** What the file holds, as far as that is known. */
   let stored: string | undefined;
-  let savesUnderWay = 0;
+  /** The text in force has yet to reach the disk: its save is under way, or has failed. */
+  let isSaving = false;
   let lastSave = Promise.resolve();
 
+  /** Goes on until it works or a newer text holds: a virus scanner lets go of a file in time. */
   const removeFiles = async () => {
+    const text = current;
     stored = undefined;
-    await rm(path, { force: true });
-    await rm(halfWritten(path), { force: true });
+    for (let tries = 1; text === current; tries += 1) {
+      try {
+        await rm(path, { force: true });
+        await rm(halfWritten(path), { force: true });
+        return;
+      } catch (error) {
+        if (tries === 1) logger.error('The former sign-in could not be removed', error);
+        await setTimeout(PAUSE);
+      }
+    }
   };
 
-  const save = async (text: string | null) => {
-    if (text !== current) return;
+  const write = async (text: string | null) => {
     if (text !== null && (await isProtected(storage))) {
       await writeWhole(path, await storage.encryptStringAsync(text));
       stored = text;
@@ -74,25 +88,32 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
     await removeFiles();
   };
 
-  const saveOrRemove = async (text: string | null) => {
+  const save = async () => {
+    if (!isSaving || current === undefined) return;
+    const text = current;
     try {
-      await save(text);
+      await write(text);
     } catch (error) {
       logger.error('The stored sign-in could not be saved', error);
-      // Else the next start would sign in whoever was signed in before.
-      if (!isSameSignIn(text, stored)) await removeFiles();
+      if (!isSameSignIn(text, stored)) {
+        // Else the next start would sign in whoever was signed in before.
+        await removeFiles();
+        return;
+      }
     }
+    if (text === current) isSaving = false;
+  };
+
+  /** Settles when all that was written so far is on the disk; what had failed is tried once more. */
+  const saved = () => {
+    lastSave = lastSave.then(save);
+    return lastSave;
   };
 
   const set = (text: string | null) => {
     current = text;
-    savesUnderWay += 1;
-    lastSave = lastSave
-      .then(() => saveOrRemove(text))
-      .catch((error) => logger.error('The former sign-in could not be removed', error))
-      .finally(() => {
-        savesUnderWay -= 1;
-      });
+    isSaving = true;
+    void saved();
   };
 
   /** Null when there is none, undefined when it can't be read: the key store may open later. */
@@ -120,8 +141,7 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
     },
     replace: (text: string) => set(text),
     remove: () => set(null),
-    isSaving: () => savesUnderWay > 0,
-    /** Settles when all that was written so far is on the disk. */
-    saved: () => lastSave,
+    isSaving: () => isSaving,
+    saved,
   };
 };
