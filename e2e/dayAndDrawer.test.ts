@@ -50,6 +50,7 @@ test('notes that the service refused come back, and are saved once it is well', 
   await page.getByText('Your notes weren’t saved').waitFor();
   expect(await notes.textContent()).toBe('Ask for the prices');
 
+  service.expireTokens();
   await page.getByRole('button', { name: 'Save notes' }).click();
   const today = formatToTavroDate(new Date());
   const readStored = () =>

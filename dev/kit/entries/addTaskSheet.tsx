@@ -35,6 +35,7 @@ const createEntry = (): PendingEntry => ({
 
 const UNSENT: UnsentWork = {
   id: 'unsent',
+  seen: {},
   date: '2026-05-14',
   reference_date: '2026-05-14',
   isForToday: true,

@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
-import { makeLoggedTime } from '@/common/dunavo/testing/records';
+import { expect, test, vi } from 'vitest';
+import { api3 } from '@/common/api3/api3';
+import { makeLoggedTime, makeTask } from '@/common/dunavo/testing/records';
+import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { createTestStore } from '@/common/store/testing/createTestStore';
+import { logger } from '@/libs/logger/logger';
 import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
 import { isTimeSettled, sendTime } from './leftTimes';
@@ -52,4 +55,14 @@ test.each([
   expect(isTimeSettled(store.getState(), time)).toBe(isSettled);
   // Without a request, which would fail here: it would count twice.
   if (isSettled) expect(await store.dispatch(sendTime(time))).toBe(true);
+});
+
+test('a time of a planned task gets back the name that the disk doesn’t hold', async () => {
+  const store = createTestStore({ tasks: { tasks: { 7: makeTask('7', { name: 'Proofs' }) } } });
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValue(new Error('500'));
+  fakeFetch(() => ({ json: [] }));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const request = { ...added, task_id: '7', task_meta_id: null };
+  await store.dispatch(sendTime({ account_id: 104, work: '7', request }));
+  expect(create).toHaveBeenCalledExactlyOnceWith({ ...request, task_name: 'Proofs' });
 });

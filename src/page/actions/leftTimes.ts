@@ -51,7 +51,11 @@ export const sendTime =
     // It may have arrived since somebody was asked.
     if (isTimeSettled(getState(), time)) return true;
     const { request } = time;
-    if (!('_id' in request)) return dispatch(createTimer(request));
+    if (!('_id' in request)) {
+      // The disk holds no names.
+      const name = request.task_id && { task_name: getTaskName(getState(), request) };
+      return dispatch(createTimer({ ...name, ...request }));
+    }
     const getStored = () => getTimerById(getState(), request._id);
     if (getStored()?.active) {
       if (!(await dispatch(stopTimer(request._id)))) return false;

@@ -13,6 +13,8 @@ type Show = (
   hideCancel?: boolean,
   submitLink?: string,
   isSubmitLinkExternal?: boolean,
+  /** Takes the question back. */
+  signal?: AbortSignal,
 ) => Promise<boolean>;
 
 type ConfirmModal = {
@@ -61,6 +63,9 @@ export const ConfirmModalProvider = ({ isInSight = true, children }: Props) => {
   /** The last one is shown. */
   const [questions, setQuestions] = useState<Question[]>([]);
 
+  const end = (question: Question) =>
+    setQuestions((all) => all.filter((each) => each !== question));
+
   const [operations] = useState(() => {
     const askWith =
       (add: (question: Question, others: Question[]) => Question[]): Show =>
@@ -68,6 +73,7 @@ export const ConfirmModalProvider = ({ isInSight = true, children }: Props) => {
         new Promise((settle) => {
           const question = { id: crypto.randomUUID(), asked, settle };
           setQuestions((others) => add(question, others));
+          asked[7]?.addEventListener('abort', () => end(question));
         });
     return {
       show: askWith((question, others) => [...others, question]),
@@ -86,7 +92,7 @@ export const ConfirmModalProvider = ({ isInSight = true, children }: Props) => {
           key={question.id}
           question={question}
           isShown={isInSight && index === questions.length - 1}
-          onEnd={() => setQuestions((all) => all.filter((each) => each !== question))}
+          onEnd={() => end(question)}
         />
       ))}
     </ConfirmModalContext>

@@ -7,7 +7,6 @@ import { getField } from '@/libs/utils/records';
 /** A finished timer as somebody wants it: a new one, or the times that one is to have. */
 export type TimeRequest = TimerCreateRequest | TimerUpdateRequest;
 
-/** Kept on the disk, so nothing in it is what people write. */
 export type UnsavedTime = {
   account_id: number | undefined;
   /** What the time was typed for, or the id of the timer that was stopped then. */
@@ -31,9 +30,15 @@ const getTimes = () => {
   return times;
 };
 
+/** On the disk nobody is to read what people write. */
+const toStored = ({ request, ...time }: UnsavedTime) => ({
+  ...time,
+  request: { ...request, task_name: undefined },
+});
+
 const setTimes = (next: readonly UnsavedTime[]) => {
   times = next;
-  storeList(STORAGE_KEY, next);
+  storeList(STORAGE_KEY, next.map(toStored));
   for (const listener of listeners) listener();
 };
 

@@ -9,7 +9,15 @@ type TimerQuery = { start_date?: DateText; end_date?: DateText };
 /** A timer that ran without the program: names the scheduled task, or the entry that exists. */
 export type TimerCreateRequest = Pick<
   TimerStartRequest,
-  'people_id' | 'project_id' | 'date' | 'timezone' | 'task_id' | 'task_meta_id' | 'logged_time_id'
+  | 'people_id'
+  | 'project_id'
+  | 'phase_id'
+  | 'date'
+  | 'timezone'
+  | 'task_id'
+  | 'task_meta_id'
+  | 'task_name'
+  | 'logged_time_id'
 > & {
   /** Epoch milliseconds. */
   start_timestamp: number;

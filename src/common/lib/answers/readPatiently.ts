@@ -1,5 +1,6 @@
 import { delay } from '../promise';
 import { isAnswerLost } from './isAnswerLost';
+import { withRenewedToken } from './withRenewedToken';
 
 const PAUSES = [500, 1500];
 
@@ -9,11 +10,11 @@ export const readPatiently = async <Reply>(
 ): Promise<Reply> => {
   for (const [attempt, pause] of PAUSES.entries()) {
     try {
-      return await read(attempt);
+      return await withRenewedToken(() => read(attempt));
     } catch (failure) {
       if (!isAnswerLost(failure)) throw failure;
     }
     await delay(pause);
   }
-  return read(PAUSES.length);
+  return withRenewedToken(() => read(PAUSES.length));
 };

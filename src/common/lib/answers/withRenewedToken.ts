@@ -3,15 +3,15 @@ import { getPublishedDispatch } from '../pageStore/publishedStore';
 import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
 
 /**
- * Sends a write again that the service refused for its access token: on a machine whose clock is
+ * Sends a request again that the service refused for its access token: on a machine whose clock is
  * behind, a token that has run out still looks good.
  */
-export const withRenewedToken = async <Reply>(write: () => Promise<Reply>): Promise<Reply> => {
+export const withRenewedToken = async <Reply>(send: () => Promise<Reply>): Promise<Reply> => {
   try {
-    return await write();
+    return await send();
   } catch (failure) {
     const isRefused = getField(failure, 'statusCode') === 401;
     if (!isRefused || !(await getPublishedDispatch()(getJWTAccessToken(true)))) throw failure;
-    return write();
+    return send();
   }
 };

@@ -1,3 +1,4 @@
+import type { LoggedTimesMap } from '@/common/state/loggedTimes';
 import type { DateText } from '@/libs/types/dateText';
 import type { PendingEntry } from './PendingEntry';
 
@@ -20,6 +21,8 @@ export type NewWork = Omit<TaskFormValues, 'task_meta_id' | 'people_id'> & { peo
 /** Work whose timer didn't start, as it was sent. */
 export type UnsentWork = NewWork & {
   id: string;
+  /** The entries that there were when it was sent. */
+  seen: LoggedTimesMap;
   /** It starts on the day on which it is sent, whichever that is by then. */
   isForToday: boolean;
   /** Why the service doesn't let this user start it. */

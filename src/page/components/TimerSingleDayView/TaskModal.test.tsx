@@ -4,8 +4,10 @@ import { Provider } from 'react-redux';
 import { type Editor, Transforms } from 'slate';
 import { ELEMENT_TO_NODE } from 'slate-dom';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { LOGGED_TIME_CREATED } from '@/common/actions/loggedTimes/actionTypes';
 import { PHASES_DELETED } from '@/common/actions/phases/actionTypes';
 import { PROJECTS_DELETED } from '@/common/actions/projects/actionTypes';
+import { TIMER_START } from '@/common/actions/timer/actionTypes';
 import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
@@ -180,6 +182,25 @@ test('work whose start was refused comes back as it was typed, after other work 
   await waitFor(() => expect(requests).toHaveLength(2));
   expect(requests[1]).toEqual(requests[0]);
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['goes', '', false],
+  ['keeps what was written meanwhile, without the refusal', 'First round', true],
+])('a sheet whose timer has started after all %s', async (_, notes, isKept) => {
+  const { store, requests, start } = await openSheet({ answer: () => ({ status: 500 }) });
+  await start();
+  await screen.findByText(/didn’t start/);
+  if (notes) await typeNotes(notes);
+  screen.getByText(/didn’t start/);
+  const { timer } = Object(started().json);
+  const loggedTime = { ...requests[0], logged_time_id: 'new', hours: 0, data_type: 'full' };
+  act(() => {
+    store.dispatch({ type: TIMER_START, timer });
+    store.dispatch({ type: LOGGED_TIME_CREATED, loggedTime });
+  });
+  expect(screen.queryByText(/didn’t start/)).toBeNull();
+  expect(isOpen()).toBe(isKept);
 });
 
 test.each([

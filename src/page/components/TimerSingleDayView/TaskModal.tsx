@@ -6,7 +6,9 @@ import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import type { PendingTimerStart } from '../../actions/startTimerOnWork';
+import { useTimerAppStoreStrict } from '../../store';
 import { useLoggedTimeMutations } from '../../store/hooks';
+import { isWorkStarted } from './isWorkStarted';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';
 import { TaskModalContent } from './TaskModalContent';
@@ -35,6 +37,7 @@ const TaskModalBody = ({ children }: { children: ReactNode }) => {
 /** The sheet that starts a timer on work that isn't on the day's list yet. */
 export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   const { createLoggedTimeAndStartTimer } = useLoggedTimeMutations();
+  const { getState } = useTimerAppStoreStrict();
   const headingId = useId();
 
   // What didn't start comes back once the sheet is free; nothing typed is lost.
@@ -73,18 +76,23 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     setIsExtended(false);
   };
 
-  const comeBackUnlessStarted = async (work: NewWork, start: PendingTimerStart) => {
+  const comeBackUnlessStarted = async (
+    work: NewWork,
+    seen: UnsentWork['seen'],
+    start: PendingTimerStart,
+  ) => {
     const isForToday = work.date === getTodaysDate();
-    if (await start.isStarted) return;
+    if ((await start.isStarted) || isWorkStarted(getState(), work, seen)) return;
     const { prohibition } = start;
-    setUnsent((others) => [...others, { ...work, id: getTempId(), isForToday, prohibition }]);
+    setUnsent((others) => [...others, { ...work, id: getTempId(), seen, isForToday, prohibition }]);
     // Work that was put away would hold it back, out of sight.
     setIsExtended(true);
   };
 
   const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {
+    const { loggedTimes: seen } = getState().loggedTimes;
     const start = await createLoggedTimeAndStartTimer(work);
-    void comeBackUnlessStarted(work, start);
+    void comeBackUnlessStarted(work, seen, start);
     close();
     if (work.date === getTodaysDate()) toToday?.();
   });

@@ -1,9 +1,12 @@
-import { memo, useState } from 'react';
+import { deepEqual } from 'fast-equals';
+import { memo, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
+import { useTimerAppSelectorStrict } from '../../store';
 import { PhasesOptionsType, useLastUpdatedProject, usePhasesOptions } from '../../store/hooks';
+import { isWorkStarted } from './isWorkStarted';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, TaskFormValues, UnsentWork } from './TaskFormValues';
 import { TaskModalForm } from './TaskModalForm';
@@ -59,6 +62,20 @@ export const TaskModalContent = memo(
       reValidateMode: 'onSubmit',
       shouldFocusError: false,
     });
+
+    const isStarted = useTimerAppSelectorStrict(
+      (state) => unsentWork !== undefined && isWorkStarted(state, unsentWork, unsentWork.seen),
+    );
+    const takeBack = useEffectEvent(() => {
+      form.clearErrors('root');
+      // The name's id comes by itself.
+      const { task_meta_id } = defaultValues;
+      const isUnchanged = deepEqual({ ...form.getValues(), task_meta_id }, defaultValues);
+      if (isUnchanged) hide();
+    });
+    useLayoutEffect(() => {
+      if (isStarted) takeBack();
+    }, [isStarted]);
 
     const submit = form.handleSubmit(async ({ task_meta_id: _, people_id, ...work }) => {
       if (people_id == null) {

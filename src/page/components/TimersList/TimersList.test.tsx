@@ -133,6 +133,18 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
   expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
 });
 
+test('a first time of a planned task brings its name and phase, which the service may not know', async () => {
+  const planned = { ...ENTRY, logged_time_id: 'ref-7', task_meta_id: null, isTaskReference: true };
+  const { user } = renderList([], { loggedTime: planned });
+  const create = vi.spyOn(api3, 'createTimer');
+  create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  const { task_id, task_name, phase_id } = ENTRY;
+  const expected = { task_id, task_meta_id: null, task_name, phase_id };
+  await waitFor(() => expect(create.mock.calls).toMatchObject([[expected]]));
+});
+
 test.each([
   ['a new time', 'Add time', ['createTimer', 'createTimer'], [getTimer('a', 9)]],
   ['a corrected time', 'Edit', ['updateTimer', 'updateTimer'], [getTimer('a', 9)]],
@@ -332,15 +344,17 @@ test('a timer goes once the question was answered; the last one is announced', a
   expect(onRemoveLatest).toHaveBeenCalledOnce();
 });
 
-test('a delete that was refused is told', async () => {
-  const { user } = renderList([getTimer('a', 9)]);
+test('a delete that was refused is told, until the time is gone all the same', async () => {
+  const { store, user } = renderList([getTimer('a', 9)]);
   vi.spyOn(api3, 'deleteTimer').mockRejectedValue(new Error('500'));
-  fakeFetch(() => ({ json: [getTimer('a', 9)] }));
+  hold(ENTRY, getTimer('a', 9));
   vi.spyOn(logger, 'error').mockReturnValue();
   await user.click(screen.getByRole('button', { name: 'Delete' }));
   await user.click(within(await screen.findByRole('dialog')).getByText('Delete'));
   await screen.findByText("Time entry wasn't deleted");
   expect(getStarts()).toEqual(['09:00am']);
+  act(() => void store.dispatch({ type: TIMER_DELETE, timerId: 'a' }));
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test('locked entries are only shown', () => {

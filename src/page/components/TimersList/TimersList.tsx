@@ -60,7 +60,7 @@ const EntryTimers = ({
   color,
 }: TimersListProps) => {
   const work = getWorkKey(loggedTime);
-  const { dispatch, getState } = useAppStoreStrict();
+  const { dispatch, getState, subscribe } = useAppStoreStrict();
   const { show, showInTurn } = useConfirmModal();
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
@@ -159,7 +159,7 @@ const EntryTimers = ({
   };
 
   /** None for a new timer, nor for one that somebody else has deleted meanwhile: it has to be made. */
-  const findStored = ({ _id }: Timer): Timer | undefined =>
+  const findStored = ({ _id }: Pick<Timer, '_id'>): Timer | undefined =>
     // In the store, since the entry may have moved to another day, and the list may have gone.
     getTimersWithExternalMeta(getState()).find(
       ({ deleted, external_meta, ...timer }) =>
@@ -241,9 +241,22 @@ const EntryTimers = ({
     if (finished.length === 1) onRemoveLatest?.();
     const deletion = dispatch(deleteTimer(id));
     logEvent('DELETE_TIMER', { id });
-    if ((await deletion) !== false) return;
+    const isGone = () => !findStored({ _id: id });
+    if ((await deletion) !== false || isGone()) return;
+    const gone = new AbortController();
+    const unsubscribe = subscribe(() => isGone() && gone.abort());
     // In the dialog, since the list may be gone by now.
-    showInTurn("Time entry wasn't deleted", 'Please try again.', 'Ok', 'primary', true);
+    await showInTurn(
+      "Time entry wasn't deleted",
+      'Please try again.',
+      'Ok',
+      'primary',
+      true,
+      undefined,
+      undefined,
+      gone.signal,
+    );
+    unsubscribe();
   };
 
   return (

@@ -8,10 +8,12 @@ export const toTimerCreateRequest = (
   entry: LoggedTimeEntity | TaskReference,
   { start_timestamp, end_timestamp }: Timer,
 ): TimerCreateRequest => {
-  const { task_id, task_meta_id, logged_time_id, people_id, project_id, date } = entry;
+  const { task_id, task_meta_id, task_name, phase_id, people_id, project_id, date } = entry;
   if (people_id === undefined) throw new Error('A timer needs a person');
   return {
-    ...(entry.isTaskReference ? { task_id, task_meta_id } : { logged_time_id }),
+    ...(entry.isTaskReference
+      ? { task_id, task_meta_id, task_name, phase_id }
+      : { logged_time_id: entry.logged_time_id }),
     people_id,
     project_id,
     date,
