@@ -48,8 +48,7 @@ test('who is refused reads why and can try again at once', async () => {
 
   service.fail({ path: '/token', lost: 'before' });
   await signIn(page, SAM);
-  await page.getByText('Check your internet connection').waitFor();
-  await page.getByText('Close').click();
+  await page.getByText('The service can’t be reached').waitFor();
   await page.getByLabel('Password').press('Enter');
   await readIntroduction(page);
   await seeDay(page, 'Harbour Lane');

@@ -58,6 +58,7 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const { dates, today } = useScheduleContext();
   const runningId = useTimerAppSelectorStrict(getActiveTimer)?.external_meta?.id;
   const running = useTimerAppSelectorStrict((state) => getLoggedTime(state, runningId ?? ''));
+  const isIntroduced = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
   const [focus, setFocus] = useState<Focus>({ item: null });
   const { item, since, isHeld = false } = focus;
 
@@ -83,9 +84,9 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const setFocusedTimer = (chosen: TimerItem | null) =>
     setFocus((now) => (now.isHeld ? { ...now, next: chosen } : { item: chosen, since: today }));
 
-  // Once the drawer has closed for want of an item.
+  // Once the drawer has closed for want of an item; it would lie over the introduction.
   useLayoutEffect(() => {
-    if (current || !running) return;
+    if (current || !running || !isIntroduced) return;
     const card = findCard(running.date, ({ entityId }) => entityId === running.logged_time_id);
     if (card) setFocusedTimer(card);
   });
