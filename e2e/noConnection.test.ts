@@ -47,7 +47,7 @@ test.each(['network', 'service'])(
   },
 );
 
-test('a press that found no connection is told of where it was made, and its timer runs on', async () => {
+test('a stop that found no connection is told of where it was made, and counts from then once it is back', async () => {
   const { windowPage: page, service } = getDesk();
   const running = getCard(page, 'Checkout').getByText('Timer is running...');
   const notice = page.getByRole('dialog', { name: 'Notice' });
@@ -58,8 +58,23 @@ test('a press that found no connection is told of where it was made, and its tim
   await page.getByText('Timer didn’t stop. Try again.').waitFor();
   expect(await notice.count()).toBe(0);
   expect(await running.isVisible()).toBe(true);
+  const toldAt = Date.now();
+  // Meanwhile, on another device.
+  const getTimer = () => service.companies[0]?.timers.at(-1);
+  const corrected = toldAt - 3_600_000;
+  Object.assign(getTimer() ?? {}, { start_timestamp: corrected });
 
   setTimerService(service, 'well');
+  const question = page.getByRole('dialog', { name: "Time entry wasn't saved" });
+  await question.getByText('The timer still runs.').waitFor();
+  await question.getByRole('button', { name: 'Save' }).click();
+  await running.waitFor({ state: 'detached' });
+  await expect.poll(() => getTimer()?.end_timestamp).toBeLessThan(toldAt);
+  expect(getTimer()?.start_timestamp).toBe(corrected);
+  expect(await question.count()).toBe(0);
+
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await running.waitFor();
   // The service does it, and only its answer is lost.
   service.fail({ path: 'timer/stop', lost: 'after' });
   await pressOnCard(page, 'Checkout', 'Stop timer');

@@ -100,6 +100,34 @@ test('new work whose timer was stopped at once keeps its card and notes until it
   await card.waitFor({ state: 'detached' });
 });
 
+test('a double click and a held Enter start once and stop once, however quick the service is', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  const card = getCard(page, CHECKOUT);
+  const getButton = (name: string) => card.getByRole('button', { name });
+  const presses = {
+    doubleClick: async (from: string, to: string) => {
+      await pressOnCard(page, CHECKOUT, from);
+      await getButton(to).waitFor();
+      await desk.mouse.down({ clickCount: 2 });
+      await desk.mouse.up({ clickCount: 2 });
+    },
+    heldEnter: async (from: string, to: string) => {
+      await getButton(from).focus();
+      await desk.keyboard.down('Enter');
+      await getButton(to).waitFor();
+      await desk.keyboard.down('Enter');
+      await desk.keyboard.up('Enter');
+    },
+  };
+  for (const press of [presses.doubleClick, presses.heldEnter]) {
+    await press('Start timer', 'Stop timer');
+    await press('Stop timer', 'Start timer');
+  }
+  const { service } = getDesk();
+  expect(service.calls({ path: 'timer/start' })).toHaveLength(2);
+  expect(service.calls({ path: 'timer/stop' })).toHaveLength(2);
+});
+
 test('with a late service a double press starts once, and the last start goes on alone', async () => {
   const { windowPage: page, service } = getDesk();
   await waitUntilCaughtUp();

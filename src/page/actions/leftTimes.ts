@@ -40,10 +40,15 @@ export const isTimeSettled = (state: ReduxState, { request, former }: UnsavedTim
 
 /** Brings all to the store by which a time counts as settled; resolves with whether it could. */
 export const lookForTime =
-  (request: TimeRequest): AppThunk<Promise<boolean>> =>
-  async (dispatch) =>
-    (await dispatch(reloadTimers())) &&
-    ('_id' in request || (await dispatch(reloadPersonDay(request))));
+  ({ request, former }: UnsavedTime): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(reloadTimers()))) return false;
+    if (!('_id' in request)) return dispatch(reloadPersonDay(request));
+    // A stop wants another end alone; the start may have been corrected since.
+    const { start_timestamp } = getTimerById(getState(), request._id) ?? request;
+    if (!former?.end_timestamp) request.start_timestamp = start_timestamp;
+    return true;
+  };
 
 export const sendTime =
   (time: UnsavedTime): AppThunk<Promise<boolean>> =>
@@ -65,6 +70,9 @@ export const sendTime =
     }
     return dispatch(updateTimer(request));
   };
+
+export const isRunning = (state: ReduxState, request: TimeRequest): boolean =>
+  '_id' in request && getTimerById(state, request._id)?.active === true;
 
 /** The lock may have come since the time was typed. */
 export const isTimeLocked = (state: ReduxState, { start_timestamp }: TimeRequest): boolean =>

@@ -1,4 +1,4 @@
-import { type CSSProperties, type MouseEvent, useEffect, useRef } from 'react';
+import { type CSSProperties, type KeyboardEvent, type MouseEvent, useEffect, useRef } from 'react';
 import Icons from '@/ui/deprecated/Icons';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { extended, round, state } from './timerButtons.css';
@@ -24,6 +24,11 @@ const getLook = ({ isLocked, isActive }: Pick<TimerStateButtonProps, 'isLocked' 
   return { label: 'Start timer', icon: <Icons.Play color="#ffffff" /> };
 };
 
+/** An Enter that is held presses a button again and again. */
+const keepToOnePress = (event: KeyboardEvent) => {
+  if (event.repeat && event.key === 'Enter') event.preventDefault();
+};
+
 /** Starts or stops once for each press, and then waits until that has had its effect. */
 export const TimerStateButton = ({
   style,
@@ -42,7 +47,8 @@ export const TimerStateButton = ({
 
   const press = (event: MouseEvent) => {
     event.stopPropagation();
-    if (isLocked || guard.current === 'UPDATING') return;
+    // The rest of a double click comes after the answer of a quick service.
+    if (isLocked || event.detail > 1 || guard.current === 'UPDATING') return;
     guard.current = 'UPDATING';
     if (isActive) onStop();
     else onStart();
@@ -57,6 +63,7 @@ export const TimerStateButton = ({
       aria-label={label}
       aria-disabled={isLocked}
       onClick={press}
+      onKeyDown={keepToOnePress}
     >
       {icon}
     </button>

@@ -8,10 +8,8 @@ import { useAppStoreStrict } from '@/common/store';
 import { formatDate } from '@/libs/dates/formatDate';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
-import { APP_QUITTING } from '@/messenger/messages';
-import { useMainListener } from '@/messenger/useMainListener';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { forgetTime, keepTime } from '../store/unsavedTimes';
+import { keepTime } from '../store/unsavedTimes';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { usePressNotice } from './usePressNotice';
@@ -86,11 +84,6 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
     [dispatch, getState, showSnackbar, follow, takeTurn, tellOf],
   );
 
-  const isQuitting = useRef(false);
-  useMainListener(APP_QUITTING, () => {
-    isQuitting.current = true;
-  });
-
   /** Another device may have started one beside it: of an entity its own is stopped. */
   const stopTimer = useCallback(
     (entity?: TimerEntity) => {
@@ -99,14 +92,11 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         (timer) => timer.active && isTimerOf(account_id, timer),
       );
       const stopped = entity ? getTimersForLoggedTime(entity, running) : running.slice(0, 1);
-      const stops = stopped.map(async ({ _id, start_timestamp }) => {
+      const stops = stopped.map(({ _id, start_timestamp }) => {
         logEvent('STOP_TIMER', { activeTimerId: _id });
         const request = { _id, start_timestamp, end_timestamp: Date.now() };
         const time = { account_id, work: _id, request, former: { start_timestamp } };
-        const isTaken = await keepTime(time, dispatch(requestStop(_id)));
-        // Who sees that it runs on may want it to.
-        if (!isTaken && !isQuitting.current) forgetTime(time);
-        return isTaken;
+        return keepTime(time, dispatch(requestStop(_id)));
       });
       const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));
       follow(tellOf(isTaken, STOP));

@@ -22,7 +22,7 @@ const isUnsavedTime = (stored: unknown): stored is UnsavedTime =>
   typeof getField(getField(stored, 'request'), 'start_timestamp') === 'number';
 
 let times: readonly UnsavedTime[] | undefined;
-const underWay = new WeakSet<UnsavedTime>();
+const underWay = new Map<UnsavedTime, Promise<boolean>>();
 const listeners = new Set<() => void>();
 
 const getTimes = () => {
@@ -47,19 +47,35 @@ const getOthers = (time: UnsavedTime | undefined) => getTimes().filter((each) =>
 /** For what nobody wants any more. */
 export const forgetTime = (time: UnsavedTime | undefined): void => setTimes(getOthers(time));
 
+const isOfSameTimer = (a: TimeRequest, b: TimeRequest) =>
+  '_id' in a && '_id' in b && a._id === b._id;
+
 /** Keeps a time until it is saved, also when the program ends before. `saving` never rejects. */
 export const keepTime = async (time: UnsavedTime, saving: Promise<boolean>): Promise<boolean> => {
-  underWay.add(time);
-  setTimes([...getOthers(time), time]);
+  underWay.set(time, saving);
+  // Of several presses on Stop the latest counts.
+  const others = getOthers(time).filter(({ request }) => !isOfSameTimer(request, time.request));
+  setTimes([...others, time]);
   const isSaved = await saving;
   underWay.delete(time);
   setTimes(isSaved ? getOthers(time) : getTimes());
   return isSaved;
 };
 
-/** What wasn't saved when the account's day was last on show. */
+/** What hasn't been saved, and isn't being saved. */
 export const getLeftTimes = (accountId: number | undefined): UnsavedTime[] =>
   getTimes().filter((time) => time.account_id === accountId && !underWay.has(time));
+
+/** The stops among them, once those under way have ended. */
+export const getLeftStops = async (accountId: number | undefined): Promise<UnsavedTime[]> => {
+  const isStop = ({ former }: UnsavedTime) => former && !former.end_timestamp;
+  await Promise.all(
+    getTimes()
+      .filter(isStop)
+      .map((time) => underWay.get(time)),
+  );
+  return getLeftTimes(accountId).filter(isStop);
+};
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

@@ -2,16 +2,19 @@ import { formatDate } from '@/libs/dates/formatDate';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import {
   getTaskName,
+  isRunning,
   isTimeLocked,
   isTimeSettled,
   lookForTime,
   sendTime,
 } from '../../actions/leftTimes';
+import { onReturn } from '../../lib/connection';
 import { persistLoad } from '../../lib/persistLoad';
 import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import {
   forgetTime,
+  getLeftStops,
   getLeftTimes,
   keepTime,
   type TimeRequest,
@@ -21,7 +24,12 @@ import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { toRequestedTimer } from '../TimersList/toTimerRequests';
 
-/** Asks about each time that the program ended too early to save: by now it may be logged elsewhere. */
+const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time since then goes.';
+
+/**
+ * Asks about each time that the program ended too early to save, and about stops once the connection
+ * is back: by now it may be logged elsewhere.
+ */
 export const useLeftTimes = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const { showInTurn: show } = useConfirmModal();
@@ -36,6 +44,7 @@ export const useLeftTimes = () => {
           {getTimesText(toRequestedTimer(request))}
         </div>
         {isLocked && 'This day is locked.'}
+        {!isLocked && isRunning(getState(), request) && STILL_RUNS}
       </>,
       isLocked ? 'Ok' : 'Save',
       'primary',
@@ -44,9 +53,11 @@ export const useLeftTimes = () => {
 
   const settle = async (time: UnsavedTime, signal: AbortSignal) => {
     const { request } = time;
-    await persistLoad(() => dispatch(lookForTime(request)), signal);
+    await persistLoad(() => dispatch(lookForTime(time)), signal);
     await untilNobodyTypes();
-    while (!signal.aborted && !isTimeSettled(getState(), time)) {
+    // A later press on Stop may have taken its place.
+    const isLeft = () => getLeftTimes(time.account_id).includes(time);
+    while (!signal.aborted && isLeft() && !isTimeSettled(getState(), time)) {
       const isLocked = isTimeLocked(getState(), request);
       const isWanted = await ask(request, isLocked);
       if (!isWanted || isLocked) break;
@@ -57,12 +68,20 @@ export const useLeftTimes = () => {
 
   useOnMount(() => {
     const leaving = new AbortController();
-    const settleAll = async () => {
-      for (const time of getLeftTimes(getState().currentUser.account_id)) {
+    const { account_id } = getState().currentUser;
+    const inHand = new WeakSet<UnsavedTime>();
+    const settleAll = async (times: UnsavedTime[]) => {
+      for (const time of times) {
+        if (inHand.has(time)) continue;
+        inHand.add(time);
         await settle(time, leaving.signal);
       }
     };
-    void settleAll();
-    return () => leaving.abort();
+    void settleAll(getLeftTimes(account_id));
+    const stopListening = onReturn(async () => settleAll(await getLeftStops(account_id)));
+    return () => {
+      leaving.abort();
+      stopListening();
+    };
   });
 };
