@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { delay } from '@/common/lib/promise';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
+import type { Service } from '../dev/service/startService';
 import { findNetwork, getCard, loseNetwork, pressOnCard, setTimerService } from './daySteps';
 import { shareDay } from './shareDay';
 import { press, reload } from './signInSteps';
+
+const HOUR = 3_600_000;
 
 const getDesk = shareDay();
 
@@ -82,3 +85,67 @@ test('a stop that found no connection is told of where it was made, and counts f
   expect(await notice.count()).toBe(0);
   await page.getByText('Timer didn’t stop').waitFor({ state: 'detached' });
 });
+
+/** Gives what reads the lengths of all timers that the service holds from then on. */
+const watchTimers = ({ companies }: Service) => {
+  const getTimers = () => companies[0]?.timers ?? [];
+  const { length } = getTimers();
+  return () =>
+    getTimers()
+      .slice(length)
+      .map(
+        ({ start_timestamp, end_timestamp }) => (Number(end_timestamp) - start_timestamp) / HOUR,
+      );
+};
+
+test('a time that can’t be saved is asked about once, when the service is back', async () => {
+  const { windowPage: page, page: desktop, service } = getDesk();
+  const getAddedHours = watchTimers(service);
+  const question = page.getByRole('dialog', { name: "Time entry wasn't saved" });
+  await pressOnCard(page, 'Checkout', 'Edit');
+  setTimerService(service, 'unreachable');
+  await press(page, 'Add time');
+  await desktop.keyboard.press('Enter');
+  await page.getByText("This time wasn't saved. Try again.").waitFor();
+  await press(page, 'Hide details');
+  await delay(3000);
+  expect(await question.count()).toBe(0);
+
+  setTimerService(service, 'well');
+  await question.getByText('Checkout').waitFor();
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await question.waitFor({ state: 'detached' });
+  await delay(3000);
+  expect(await question.count()).toBe(0);
+  expect(getAddedHours()).toEqual([]);
+});
+
+test.each([
+  ['08:00am', undefined, 1],
+  ['07:00am', '10:00am', 3],
+])(
+  'a time from %s whose answer was lost counts once, with an end typed since: %s',
+  async (start, end, hours) => {
+    const { windowPage: page, page: desktop, service } = getDesk();
+    const getAddedHours = watchTimers(service);
+    const details = page.getByLabel('Task details');
+    const refusal = details.getByText("This time wasn't saved. Try again.");
+    await pressOnCard(page, 'Checkout', 'Edit');
+    service.holdPushes();
+    service.fail({ path: 'timer-api', lost: 'after', times: Number.POSITIVE_INFINITY });
+    await press(page, 'Add time');
+    await details.getByRole('textbox', { name: 'Start' }).fill(start);
+    await desktop.keyboard.press('Enter');
+    await refusal.waitFor();
+    if (end) await details.getByRole('textbox', { name: 'End' }).fill(end);
+
+    service.recover();
+    service.releasePushes();
+    await details.getByText('1 time entry').waitFor();
+    if (end) await press(page, 'Save');
+    await refusal.waitFor({ state: 'detached' });
+    await details.getByRole('button', { name: 'Edit', exact: true }).waitFor();
+    expect(getAddedHours()).toEqual([hours]);
+    await expect.poll(() => details.getByLabel('Duration').count()).toBe(1);
+  },
+);

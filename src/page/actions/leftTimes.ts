@@ -9,6 +9,7 @@ import { getTimerById, getTimersWithExternalMeta } from '@/common/selectors/time
 import type { AppThunk } from '@/common/state/appThunk';
 import type { ReduxState } from '@/common/state/reduxState';
 import { formatToTavroDate } from '@/libs/dates/dateText';
+import type { DateText } from '@/libs/types/dateText';
 import type { TimeRequest, UnsavedTime } from '../store/unsavedTimes';
 
 const getTimersOfWork = (state: ReduxState, { logged_time_id, ...task }: TimerCreateRequest) => {
@@ -74,16 +75,26 @@ export const sendTime =
 export const isRunning = (state: ReduxState, request: TimeRequest): boolean =>
   '_id' in request && getTimerById(state, request._id)?.active === true;
 
+const getEntry = (state: ReduxState, request: TimeRequest) => {
+  const isStored = '_id' in request;
+  const timer = isStored ? getTimerById(state, request._id) : undefined;
+  return getLoggedTime(state, (isStored ? timer?.external_meta?.id : request.logged_time_id) ?? '');
+};
+
+/** The day that it counts for: its moments may be those of another one. */
+export const getTimeDay = (state: ReduxState, { request, former }: UnsavedTime): DateText =>
+  'date' in request
+    ? request.date
+    : (getEntry(state, request)?.date ??
+      former?.date ??
+      formatToTavroDate(new Date(request.start_timestamp)));
+
 /** The lock may have come since the time was typed. */
-export const isTimeLocked = (state: ReduxState, { start_timestamp }: TimeRequest): boolean =>
-  formatToTavroDate(new Date(start_timestamp)) <= (getLockPeriodDates(state).latest ?? '');
+export const isDayLocked = (state: ReduxState, day: DateText): boolean =>
+  day <= (getLockPeriodDates(state).latest ?? '');
 
 /** What somebody worked on then, where that is loaded. */
 export const getTaskName = (state: ReduxState, request: TimeRequest): string | undefined => {
-  const isStored = '_id' in request;
-  const entryId = isStored
-    ? getTimerById(state, request._id)?.external_meta?.id
-    : request.logged_time_id;
-  const task = isStored ? undefined : state.tasks.tasks[String(request.task_id)];
-  return getLoggedTime(state, entryId ?? '')?.task_name ?? task?.name;
+  const task = 'task_id' in request ? state.tasks.tasks[String(request.task_id)] : undefined;
+  return getEntry(state, request)?.task_name ?? task?.name;
 };

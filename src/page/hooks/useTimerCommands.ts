@@ -9,7 +9,8 @@ import { formatDate } from '@/libs/dates/formatDate';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { keepTime } from '../store/unsavedTimes';
+import { isConnectionLost, onReturn } from '../lib/connection';
+import { holdQuestion, keepTime } from '../store/unsavedTimes';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { usePressNotice } from './usePressNotice';
@@ -92,11 +93,21 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         (timer) => timer.active && isTimerOf(account_id, timer),
       );
       const stopped = entity ? getTimersForLoggedTime(entity, running) : running.slice(0, 1);
-      const stops = stopped.map(({ _id, start_timestamp }) => {
+      const stops = stopped.map(async ({ _id, start_timestamp }) => {
         logEvent('STOP_TIMER', { activeTimerId: _id });
         const request = { _id, start_timestamp, end_timestamp: Date.now() };
         const time = { account_id, work: _id, request, former: { start_timestamp } };
-        return keepTime(time, dispatch(requestStop(_id)));
+        const ask = holdQuestion(time);
+        const isTaken = await keepTime(time, dispatch(requestStop(_id)));
+        // The notice tells of it, and the button is there to be pressed again.
+        if (isTaken || isConnectionLost()) ask();
+        else {
+          const stopListening = onReturn(() => {
+            stopListening();
+            ask();
+          });
+        }
+        return isTaken;
       });
       const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));
       follow(tellOf(isTaken, STOP));

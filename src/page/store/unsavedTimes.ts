@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { TimerCreateRequest, TimerUpdateRequest } from '@/common/api3/timers/timers';
 import { readStoredList, storeList } from '@/common/lib/answers/storedList';
+import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
 import { getField } from '@/libs/utils/records';
 
@@ -13,7 +14,7 @@ export type UnsavedTime = {
   work: string;
   request: TimeRequest;
   /** Of a stored timer, as it was then; a running one had no end. */
-  former?: Pick<Timer, 'start_timestamp' | 'end_timestamp'> | undefined;
+  former?: (Pick<Timer, 'start_timestamp' | 'end_timestamp'> & { date?: DateText }) | undefined;
 };
 
 const STORAGE_KEY = 'unsavedTimes';
@@ -22,7 +23,8 @@ const isUnsavedTime = (stored: unknown): stored is UnsavedTime =>
   typeof getField(getField(stored, 'request'), 'start_timestamp') === 'number';
 
 let times: readonly UnsavedTime[] | undefined;
-const underWay = new Map<UnsavedTime, Promise<boolean>>();
+const underWay = new WeakSet<UnsavedTime>();
+const toldElsewhere = new WeakSet<UnsavedTime>();
 const listeners = new Set<() => void>();
 
 const getTimes = () => {
@@ -36,10 +38,14 @@ const toStored = ({ request, ...time }: UnsavedTime) => ({
   request: { ...request, task_name: undefined },
 });
 
+const tellListeners = () => {
+  for (const listener of listeners) listener();
+};
+
 const setTimes = (next: readonly UnsavedTime[]) => {
   times = next;
   storeList(STORAGE_KEY, next.map(toStored));
-  for (const listener of listeners) listener();
+  tellListeners();
 };
 
 const getOthers = (time: UnsavedTime | undefined) => getTimes().filter((each) => each !== time);
@@ -52,7 +58,7 @@ const isOfSameTimer = (a: TimeRequest, b: TimeRequest) =>
 
 /** Keeps a time until it is saved, also when the program ends before. `saving` never rejects. */
 export const keepTime = async (time: UnsavedTime, saving: Promise<boolean>): Promise<boolean> => {
-  underWay.set(time, saving);
+  underWay.add(time);
   // Of several presses on Stop the latest counts.
   const others = getOthers(time).filter(({ request }) => !isOfSameTimer(request, time.request));
   setTimes([...others, time]);
@@ -62,19 +68,13 @@ export const keepTime = async (time: UnsavedTime, saving: Promise<boolean>): Pro
   return isSaved;
 };
 
-/** What hasn't been saved, and isn't being saved. */
-export const getLeftTimes = (accountId: number | undefined): UnsavedTime[] =>
-  getTimes().filter((time) => time.account_id === accountId && !underWay.has(time));
-
-/** The stops among them, once those under way have ended. */
-export const getLeftStops = async (accountId: number | undefined): Promise<UnsavedTime[]> => {
-  const isStop = ({ former }: UnsavedTime) => former && !former.end_timestamp;
-  await Promise.all(
-    getTimes()
-      .filter(isStop)
-      .map((time) => underWay.get(time)),
-  );
-  return getLeftTimes(accountId).filter(isStop);
+/** While something else tells of it, nobody is asked; gives what ends that. */
+export const holdQuestion = (time: UnsavedTime): (() => void) => {
+  toldElsewhere.add(time);
+  return () => {
+    toldElsewhere.delete(time);
+    tellListeners();
+  };
 };
 
 const subscribe = (listener: () => void) => {
@@ -82,9 +82,15 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** The time of this work that is being saved, whoever has sent it. */
-export const useTimeUnderWay = (work: string): TimeRequest | undefined =>
-  useSyncExternalStore(
-    subscribe,
-    () => getTimes().find((time) => time.work === work && underWay.has(time))?.request,
+const useTime = (isMeant: (time: UnsavedTime) => boolean): UnsavedTime | undefined =>
+  useSyncExternalStore(subscribe, () => getTimes().find(isMeant));
+
+/** The time of this work that isn't saved yet, whoever has sent it. */
+export const useUnsavedTime = (accountId: number | undefined, work: string) =>
+  useTime((time) => time.account_id === accountId && time.work === work);
+
+/** The first of those that only a question can settle. */
+export const useLeftTime = (accountId: number | undefined) =>
+  useTime(
+    (time) => time.account_id === accountId && !underWay.has(time) && !toldElsewhere.has(time),
   );

@@ -29,6 +29,8 @@ export interface RowEditing {
   timer: Timer;
   /** Can neither be edited nor deleted. */
   isLocked?: boolean;
+  /** The service has taken what was confirmed, though the save may have ended as failed. */
+  isStored?: boolean;
   onStartEditing?: (timer: EditableTimer) => void;
   onStopEditing?: (timer: EditableTimer) => void;
   /** Ends once the save is done; with false when it failed. */
@@ -48,6 +50,7 @@ const isUnderDialog = () =>
 export const useRowEditing = ({
   timer,
   isLocked = false,
+  isStored = false,
   onStartEditing,
   onStopEditing,
   saveTimerChanges,
@@ -160,6 +163,11 @@ export const useRowEditing = ({
 
   // People press on before they have read that their time wasn't saved.
   const isRefused = error?.message === NOT_SAVED;
+  const leaveStored = useEffectEvent(() => leaveEditing(false, edit.timer));
+  useEffect(() => {
+    // The text goes with the first change, and who goes on typing wants other times.
+    if (isRefused && isStored) leaveStored();
+  }, [isRefused, isStored]);
   useOnClickOutside(
     ({ target }) => isInDialog(target) || discardChanges(),
     [row],

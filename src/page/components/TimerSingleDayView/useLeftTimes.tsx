@@ -1,25 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
 import { formatDate } from '@/libs/dates/formatDate';
-import { useOnMount } from '@/libs/hooks/useOnMount';
 import {
   getTaskName,
+  getTimeDay,
+  isDayLocked,
   isRunning,
-  isTimeLocked,
   isTimeSettled,
   lookForTime,
   sendTime,
 } from '../../actions/leftTimes';
-import { onReturn } from '../../lib/connection';
 import { persistLoad } from '../../lib/persistLoad';
 import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
+import { useTimerAppSelectorStrict } from '../../store';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
-import {
-  forgetTime,
-  getLeftStops,
-  getLeftTimes,
-  keepTime,
-  type TimeRequest,
-  type UnsavedTime,
-} from '../../store/unsavedTimes';
+import { forgetTime, keepTime, type UnsavedTime, useLeftTime } from '../../store/unsavedTimes';
 import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { toRequestedTimer } from '../TimersList/toTimerRequests';
@@ -27,61 +21,52 @@ import { toRequestedTimer } from '../TimersList/toTimerRequests';
 const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time since then goes.';
 
 /**
- * Asks about each time that the program ended too early to save, and about stops once the connection
- * is back: by now it may be logged elsewhere.
+ * Asks about each time that couldn't be saved, also before the program was last quit, once the service
+ * can be asked: by now it may be logged.
  */
 export const useLeftTimes = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const { showInTurn: show } = useConfirmModal();
+  const left = useLeftTime(useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id));
 
-  const ask = (request: TimeRequest, isLocked: boolean) =>
-    show(
+  const ask = async (time: UnsavedTime, signal: AbortSignal) => {
+    const day = getTimeDay(getState(), time);
+    const isLocked = isDayLocked(getState(), day);
+    const isSubmitted = await show(
       "Time entry wasn't saved",
       <>
-        {getTaskName(getState(), request)}
+        {getTaskName(getState(), time.request)}
         <div>
-          {formatDate(new Date(request.start_timestamp), 'eee dd LLL')},{' '}
-          {getTimesText(toRequestedTimer(request))}
+          {formatDate(day, 'eee dd LLL')}, {getTimesText(toRequestedTimer(time.request))}
         </div>
         {isLocked && 'This day is locked.'}
-        {!isLocked && isRunning(getState(), request) && STILL_RUNS}
+        {!isLocked && isRunning(getState(), time.request) && STILL_RUNS}
       </>,
       isLocked ? 'Ok' : 'Save',
       'primary',
       isLocked,
+      undefined,
+      undefined,
+      signal,
     );
-
-  const settle = async (time: UnsavedTime, signal: AbortSignal) => {
-    const { request } = time;
-    await persistLoad(() => dispatch(lookForTime(time)), signal);
-    await untilNobodyTypes();
-    // A later press on Stop may have taken its place.
-    const isLeft = () => getLeftTimes(time.account_id).includes(time);
-    while (!signal.aborted && isLeft() && !isTimeSettled(getState(), time)) {
-      const isLocked = isTimeLocked(getState(), request);
-      const isWanted = await ask(request, isLocked);
-      if (!isWanted || isLocked) break;
-      await keepTime(time, dispatch(sendTime(time)));
-    }
-    if (!signal.aborted) forgetTime(time);
+    return isSubmitted && !isLocked;
   };
 
-  useOnMount(() => {
-    const leaving = new AbortController();
-    const { account_id } = getState().currentUser;
-    const inHand = new WeakSet<UnsavedTime>();
-    const settleAll = async (times: UnsavedTime[]) => {
-      for (const time of times) {
-        if (inHand.has(time)) continue;
-        inHand.add(time);
-        await settle(time, leaving.signal);
-      }
-    };
-    void settleAll(getLeftTimes(account_id));
-    const stopListening = onReturn(async () => settleAll(await getLeftStops(account_id)));
-    return () => {
-      leaving.abort();
-      stopListening();
-    };
+  const settle = useEffectEvent(async (time: UnsavedTime, signal: AbortSignal) => {
+    await persistLoad(() => dispatch(lookForTime(time)), signal);
+    await untilNobodyTypes();
+    if (signal.aborted) return;
+    const isWanted = !isTimeSettled(getState(), time) && (await ask(time, signal));
+    // Else the question has gone with the day.
+    if (signal.aborted) return;
+    if (isWanted) await keepTime(time, dispatch(sendTime(time)));
+    else forgetTime(time);
   });
+
+  useEffect(() => {
+    if (!left) return;
+    const leaving = new AbortController();
+    void settle(left, leaving.signal);
+    return () => leaving.abort();
+  }, [left]);
 };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { type ComponentProps, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS } from '@/common/actions/lockLoggedTime/actionTypes';
 import {
   LOGGED_TIME_CREATED,
   LOGGED_TIME_DELETED,
@@ -23,6 +24,7 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import type { TimeRequest } from '../../store/unsavedTimes';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
+import { useLeftTimes } from '../TimerSingleDayView/useLeftTimes';
 import TimersList from '.';
 
 vi.mock('@/libs/web/analytics/analytics', () => ({ logEvent: vi.fn() }));
@@ -54,6 +56,7 @@ type ListProps = ComponentProps<typeof TimersList>;
 let showEntry: (loggedTime: LoggedTime | null) => void;
 
 const StoredTimers = (props: Partial<ListProps>) => {
+  useLeftTimes();
   const [loggedTime, setLoggedTime] = useState<LoggedTime | null>(ENTRY);
   showEntry = (entry) => act(() => setLoggedTime(entry));
   const timers = useSelector(getTimersWithExternalMeta);
@@ -177,11 +180,12 @@ test.each([
   expect(addTime().getAttribute('aria-disabled')).toBe('true');
   await act(async () => answer.resolve(Promise.reject(new Error('500'))));
   const question = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
-  question.getByText('08:00am - 09:00am');
-  await waitFor(() => expect(screen.queryByRole('status', { name: 'Saving' })).toBeNull());
-  await user.click(question.getByText('Try again'));
+  // Typed a day later.
+  question.getByText('Tue 14 May, 08:00am - 09:00am');
+  await user.click(question.getByText('Save'));
   await waitFor(() => expect(sent).toEqual(expected.map((call) => [call, sent[0]?.[1]])));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('status', { name: 'Saving' })).toBeNull());
 });
 
 test('a refusal slides over no other question, whose "Cancel" would drop the time', async () => {
@@ -199,7 +203,9 @@ test('a refusal slides over no other question, whose "Cancel" would drop the tim
   await act(() => delay(1000));
   const question = within(screen.getByRole('dialog', { name: 'Delete time entry?' }));
   await user.click(question.getByText('Cancel'));
-  screen.getByRole('dialog', { name: "Time entry wasn't saved" });
+  const refusal = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
+  await user.click(refusal.getByText('Cancel'));
+  await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
 });
 
 test('who closes the drawer before they have read of a refusal is asked', async () => {
@@ -215,8 +221,26 @@ test('who closes the drawer before they have read of a refusal is asked', async 
   await user.click(document.body);
   expect(getStarts()).toHaveLength(1);
   showEntry(null);
-  await user.click(await screen.findByText('Try again'));
+  await user.click(await screen.findByText('Save'));
   await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
+});
+
+test('a time that wasn’t saved before its day was locked is told of, and can’t be sent', async () => {
+  const { store, user } = renderList([]);
+  vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
+  hold(ENTRY);
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  await screen.findByText(/wasn't saved/);
+  const calendar = [{ triggerDate: '2024-05-15', endDate: ENTRY.date }];
+  const payload = { config: { active: 1, calendar }, time: Date.now() };
+  act(() => void store.dispatch({ type: FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS, payload }));
+  showEntry(null);
+  await screen.findByText(/This day is locked/);
+  expect(screen.queryByText('Save')).toBeNull();
+  await user.click(screen.getByText('Ok'));
+  await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
 });
 
 test('a time typed on an entry that is deleted meanwhile is logged as new work, made once', async () => {
@@ -257,6 +281,7 @@ test('no new time is offered in place of one that is being saved', async () => {
   await act(async () => answer.resolve(Promise.reject(new Error('500'))));
   await screen.findByText(/wasn't saved/);
   expect(getStarts()).toEqual(['08:00am']);
+  await user.click(screen.getByRole('button', { name: 'Cancel' }));
   vi.useRealTimers();
 });
 

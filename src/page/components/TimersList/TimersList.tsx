@@ -1,6 +1,7 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createTimer, deleteTimer, hasTimes, updateTimer } from '@/common/actions/timer';
+import { isNewAmong } from '@/common/actions/timer/changeTimer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { logFailure } from '@/common/lib/logFailure';
@@ -9,14 +10,17 @@ import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
 import { isLoggedTimeDeletePlaceholder } from '@/common/selectors/loggedTimes';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppStoreStrict } from '@/common/store';
-import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
-import { useOnMount } from '@/libs/hooks/useOnMount';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
-import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
-import { forgetTime, keepTime, type UnsavedTime, useTimeUnderWay } from '../../store/unsavedTimes';
+import {
+  forgetTime,
+  holdQuestion,
+  keepTime,
+  type UnsavedTime,
+  useUnsavedTime,
+} from '../../store/unsavedTimes';
 import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
@@ -65,26 +69,31 @@ const EntryTimers = ({
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
-  const [newTimer, setNewTimer] = useState<Timer>();
   const [startedEditing, setEditingTimer] = useState<Timer>();
-  const madeAnew = useRef<typeof loggedTime>(undefined);
-  /** Its row tells of it, while there is one. */
-  const refused = useRef<UnsavedTime>(undefined);
+  const madeAnew = useRef<Work>(undefined);
+  /** What was there before the last attempt to save. */
+  const known = useRef<readonly Timer[]>([]);
 
   const finished = timers
     .filter(({ active }) => !active)
     .sort((a, b) => b.start_timestamp - a.start_timestamp);
   // Typed times stay in sight, though their timer may have been deleted elsewhere.
   const editingTimer = isLocked ? undefined : startedEditing;
-  const unsaved = isLocked ? undefined : (newTimer ?? startedEditing);
   // Its row may have gone with the drawer: without it, people would type the same time again.
-  const timeUnderWay = useTimeUnderWay(work);
-  const sent = timeUnderWay && !unsaved ? toRequestedTimer(timeUnderWay) : undefined;
-  const extra = unsaved ?? sent;
+  const time = useUnsavedTime(getState().currentUser.account_id, work);
+  const sent = time && !editingTimer ? toRequestedTimer(time.request) : undefined;
+  const extra = editingTimer ?? sent;
   const isListed = finished.some(({ _id }) => _id === extra?._id);
-  // A live update may tell of the new one before the answer does.
-  const isOther = (timer: Timer) => !timeUnderWay || !hasTimes(timer, timeUnderWay);
-  const shown = extra && !isListed ? [extra, ...finished.filter(isOther)] : finished;
+  /** What the time changes or has led to: a live update may tell of it though the answer got lost. */
+  const stored =
+    time &&
+    finished.find((timer) =>
+      '_id' in time.request
+        ? timer._id === time.request._id
+        : hasTimes(timer, time.request) && isNewAmong(known.current, timer),
+    );
+  const shown =
+    extra && !isListed ? [extra, ...finished.filter((timer) => timer !== stored)] : finished;
   const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
 
   const added = useRef<Timer>(undefined);
@@ -131,12 +140,13 @@ const EntryTimers = ({
     onTyping?.(true);
     return () => onTyping?.(false);
   }, [isTyping, onTyping]);
+  useEffect(() => (time && isTyping ? holdQuestion(time) : undefined), [time, isTyping]);
 
   const addNewTimer = () => {
     // A new row would take the place of the one that was refused, or may yet be.
-    if (timeUnderWay || refused.current) return;
+    if (time) return;
     const start = resetSecondsAndMilliseconds(Date.now());
-    setNewTimer({
+    setEditingTimer({
       _id: NEW_TIMER_ID,
       active: false,
       start_timestamp: start,
@@ -144,18 +154,13 @@ const EntryTimers = ({
     });
   };
 
-  const forgetRefused = () => {
-    forgetTime(refused.current);
-    refused.current = undefined;
-  };
-
   const handleStopEditing = ({ _id }: Timer) => {
     if (editingTimer?._id !== _id) return;
-    forgetRefused();
+    forgetTime(time);
     setEditingTimer(undefined);
     if (_id !== NEW_TIMER_ID) return;
-    setNewTimer(undefined);
-    addButton.current?.focus();
+    if (stored) added.current = stored;
+    else addButton.current?.focus();
   };
 
   /** None for a new timer, nor for one that somebody else has deleted meanwhile: it has to be made. */
@@ -166,65 +171,52 @@ const EntryTimers = ({
         timer._id === _id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
     );
 
-  /** Ends with false when the service refused; the row then stays in editing. */
+  const toRequest = (timer: Timer) =>
+    findStored(timer)
+      ? toTimerUpdateRequest(timer)
+      : toTimerCreateRequest(madeAnew.current ?? loggedTime, timer);
+
   const saveTimer = async (timer: Timer): Promise<boolean> => {
     if (!findStored(timer)) {
       const entry = await dispatch(ensureEntry(madeAnew.current ?? loggedTime));
       // The next attempt needs no other one.
       if (entry !== loggedTime) madeAnew.current = entry;
-      const request = toTimerCreateRequest(entry, timer);
-      if ((await dispatch(createTimer(request, unsaved))) === false) return false;
-      added.current = timer;
-      setEditingTimer(undefined);
-      setNewTimer(undefined);
-      logEvent('NEW_MANUAL_TIMER', request);
-      return true;
     }
-    const request = toTimerUpdateRequest(timer);
-    if ((await dispatch(updateTimer(request))) === false) return false;
-    logEvent('UPDATE_TIMER', request);
+    const request = toRequest(timer);
+    const isNew = !('_id' in request);
+    const change = isNew ? createTimer(request, editingTimer) : updateTimer(request);
+    if ((await dispatch(change)) === false) return false;
+    logEvent(isNew ? 'NEW_MANUAL_TIMER' : 'UPDATE_TIMER', request);
     return true;
   };
 
-  const handleTimerUpdate = async (timer: Timer): Promise<boolean> => {
-    forgetRefused();
+  /** Ends with false when the service refused; the row then stays in editing. */
+  const handleTimerUpdate = async (typed: Timer): Promise<boolean> => {
     const isSameSession = rememberSession();
-    const stored = findStored(timer);
-    const former = stored && toTimerUpdateRequest(stored);
-    const request = former ? toTimerUpdateRequest(timer) : toTimerCreateRequest(loggedTime, timer);
     const { account_id } = getState().currentUser;
-    const time = { account_id, work, request, former };
-    const saving = saveTimer(timer).catch((error) => {
-      logFailure(error);
-      return false;
-    });
-    if (await keepTime(time, saving)) return true;
-    refused.current = time;
-    if (!list.current && isSameSession()) await askAgain();
-    return false;
+    const timer = stored ? { ...typed, _id: stored._id } : typed;
+    const former = findStored(timer);
+    const wanted: UnsavedTime = {
+      account_id,
+      work,
+      request: toRequest(timer),
+      former: former && { ...toTimerUpdateRequest(former), date: loggedTime.date },
+    };
+    const save = async () => {
+      const isTaken = (await saveTimer(timer).catch(logFailure)) === true;
+      // Its timer may have been deleted, or its entry made anew.
+      if (!isTaken && isSameSession()) wanted.request = toRequest(timer);
+      // The row of a stored timer leaves by itself.
+      if (isTaken && typed._id !== former?._id) {
+        added.current = timer;
+        setEditingTimer(undefined);
+      }
+      return isTaken;
+    };
+    known.current = finished;
+    forgetTime(time);
+    return keepTime(wanted, save());
   };
-
-  /** For a time whose row has gone with the drawer. */
-  const askAgain = async () => {
-    if (!refused.current) return;
-    const isSameSession = rememberSession();
-    const timer = toRequestedTimer(refused.current.request);
-    await untilNobodyTypes();
-    const isWanted = await showInTurn(
-      "Time entry wasn't saved",
-      <>
-        {loggedTime.task_name}
-        <div>{getTimesText(timer)}</div>
-      </>,
-      'Try again',
-    );
-    // Else the question has gone with the day.
-    if (!isSameSession()) return;
-    if (isWanted) await handleTimerUpdate(timer);
-    else forgetRefused();
-  };
-  const leave = useCallbackRef(askAgain);
-  useOnMount(() => () => void leave());
 
   const handleTimerDelete = async (id: string) => {
     const timer = finished.find(({ _id }) => _id === id);
@@ -268,7 +260,7 @@ const EntryTimers = ({
             ref={addButton}
             type="button"
             className={styles.add}
-            aria-disabled={timeUnderWay !== undefined}
+            aria-disabled={time !== undefined}
             onClick={addNewTimer}
           >
             <Plus size={18} stroke="currentColor" />
@@ -290,6 +282,7 @@ const EntryTimers = ({
             disabled={editingTimer !== undefined && editingTimer._id !== timer._id}
             isLocked={isLocked || sent !== undefined || key !== keys[timer._id]}
             isSaving={timer._id === sent?._id}
+            isStored={time && stored && hasTimes(stored, time.request)}
             onDelete={handleTimerDelete}
             saveTimerChanges={handleTimerUpdate}
             onStartEditing={setEditingTimer}
