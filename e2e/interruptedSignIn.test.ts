@@ -1,5 +1,5 @@
 import type { Frame } from 'playwright-core';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { promiseWithResolvers } from '../src/libs/utils/promiseWithResolvers';
 import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
@@ -74,9 +74,18 @@ test.each([429, 500])(
   'a start while the service answers %i opens the day by itself',
   async (status) => {
     await signInToDay(page, SAM);
-    getDesk().service.fail({ path: TOKEN_PATH, status, body: { message: 'Busy' } });
+    const { service } = getDesk();
+    service.fail({ path: TOKEN_PATH, status, body: { message: 'Busy' }, times: 2 });
+    service.delay({ path: TOKEN_PATH, milliseconds: 500 });
+    onTestFinished(service.recover);
+    service.forgetCalls();
     await reload(page);
-    await page.getByRole('heading', { name: 'No connection' }).waitFor();
+    const retry = await page.getByRole('button', { name: 'Try again' }).elementHandle();
+    await retry?.click();
+    const countCalls = () => service.calls({ path: TOKEN_PATH }).length;
+    await expect.poll(countCalls, { timeout: 8000 }).toBe(3);
+    // The screen stays as it was, whatever comes back.
+    expect(await retry?.evaluate((button) => button.isConnected)).toBe(true);
     await seeDay(page, 'Harbour Lane');
   },
 );

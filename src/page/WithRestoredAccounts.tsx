@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
-import { tellOfOutage } from '@/common/lib/request/outages';
 import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
@@ -33,6 +32,7 @@ const RETRY_INTERVAL = 3000;
  */
 export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
   const [isReady, setIsReady] = useState(false);
+  const [isAwaited, setIsAwaited] = useState(false);
   const auth = useAuth();
   const dispatch = useTimerAppDispatchStrict();
 
@@ -52,8 +52,9 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       return true;
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
-      if (isUnanswered(error)) tellOfOutage();
-      return !isConnectionLost();
+      const isToBeRepeated = isUnanswered(error) || isConnectionLost();
+      setIsAwaited(isToBeRepeated);
+      return !isToBeRepeated;
     }
   };
 
@@ -67,5 +68,5 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
     return () => leaving.abort();
   });
 
-  return isReady ? children : <ConnectionNotice hasDay={false} />;
+  return isReady ? children : <ConnectionNotice hasDay={false} isAwaited={isAwaited} />;
 };

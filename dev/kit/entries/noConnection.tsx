@@ -1,9 +1,6 @@
-import { tellOfOutage } from '@/common/lib/request/outages';
 import { ConnectionNotice } from '@/page/components/TimerSchedule/ConnectionNotice';
 import type { Entry } from '../Entry';
 import { WindowFrame } from '../WindowFrame';
-
-tellOfOutage();
 
 export default {
   title: 'No connection',
@@ -13,12 +10,12 @@ export default {
   states: {
     'Before the day is there': (
       <WindowFrame>
-        <ConnectionNotice hasDay={false} />
+        <ConnectionNotice hasDay={false} isAwaited />
       </WindowFrame>
     ),
     'Over the day': (
       <WindowFrame>
-        <ConnectionNotice hasDay />
+        <ConnectionNotice hasDay isAwaited />
       </WindowFrame>
     ),
   },

@@ -39,6 +39,8 @@ export const useIsConnectionLost = () => useSyncExternalStore(subscribe, isConne
 /** Ends the pauses of all that is to be tried again. */
 export const retryLoadsNow = () => window.dispatchEvent(new Event(RETRY));
 
+export const onLoss = (listener: () => void) => listen([LOST], listener);
+
 /** Calls the listener when the network or the service is back, or the user wants to try. */
 export const onReturn = (listener: () => void) => listen([RETRY, 'online', FOUND], listener);
 

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import { retryLoadsNow, useIsConnectionLost } from '../../lib/connection';
@@ -25,12 +26,35 @@ const CrossedCloud = () => (
   </svg>
 );
 
+/** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
+const CERTAIN_LOSS = 1000;
+
+const useIsLossCertain = () => {
+  const isLost = useIsConnectionLost();
+  const [isCertain, setIsCertain] = useState(false);
+  useEffect(() => {
+    if (!isLost) return;
+    const waiting = setTimeout(setIsCertain, CERTAIN_LOSS, true);
+    return () => {
+      clearTimeout(waiting);
+      setIsCertain(false);
+    };
+  }, [isLost]);
+  return isLost && isCertain;
+};
+
+type ConnectionNoticeProps = {
+  hasDay: boolean;
+  /** What the day can't begin without hasn't come yet, whatever else the service answers. */
+  isAwaited?: boolean;
+};
+
 /**
  * Shown while the service can't be reached, or has refused a part of the day: over the day, or in
  * place of one that isn't there yet.
  */
-export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
-  const isLost = useIsConnectionLost();
+export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNoticeProps) => {
+  const isLost = useIsLossCertain() || isAwaited;
   const isIncomplete = useIsDayIncomplete();
   if (!isLost && !(isIncomplete && hasDay)) return null;
   if (hasDay) {

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
-import { isConnectionLost } from '../../lib/connection';
+import { isConnectionLost, onLoss } from '../../lib/connection';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 const CHECK_INTERVAL = 2000;
 
 /**
  * Finds out that the service can't be reached though there is a network, or can be again. Asks once
- * for each live connection that doesn't open, and all the time while the service is lost.
+ * for each live connection that doesn't open, and as soon and as long as the service seems lost.
  */
 export const useServiceWatch = () => {
   const dispatch = useTimerAppDispatchStrict();
@@ -26,6 +26,10 @@ export const useServiceWatch = () => {
       isAsking = false;
     };
     const checking = setInterval(check, CHECK_INTERVAL);
-    return () => clearInterval(checking);
+    const stopListening = onLoss(check);
+    return () => {
+      clearInterval(checking);
+      stopListening();
+    };
   }, [dispatch]);
 };

@@ -7,14 +7,14 @@ import { Rights } from '@/common/lib/acl/rights';
 import { useTaskMetas } from '@/common/lib/hooks/useTaskMetas';
 import { getDefaultPhaseForDate } from '@/common/lib/scheduleUtils';
 import type { PhaseOption } from '@/common/selectors/phases/phaseOptions';
-import { useAppDispatchStrict, useAppSelectorStrict } from '@/common/store';
+import { useAppSelectorStrict, useAppStoreStrict } from '@/common/store';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { noop } from '@/libs/utils/noop';
 import { adaptFormFieldError } from '@/ui/deprecated/Input/adaptFormFieldError';
 import { TextButton } from '@/ui/deprecated/Kestova/Buttons/TextButton';
 import RichText from '@/ui/deprecated/Kestova/RichText';
-import { onReturn } from '../../lib/connection';
+import { retryLoad } from '../../lib/persistLoad';
 import {
   ProjectsOptionsType,
   useProjectsMap,
@@ -81,13 +81,22 @@ export const TaskModalForm = ({
   });
   // It waits for the names: whoever types ahead would meet another field in its place.
   const isTaskFieldShown = !projectId || task.loading || task.showEditTaskField;
-  const dispatch = useAppDispatchStrict();
+  const { dispatch, getState } = useAppStoreStrict();
   const namesState = useAppSelectorStrict(({ taskMetas }) => taskMetas.loadState[projectId]);
-  const haveNamesFailed = namesState === 'LOAD_FAILED';
+  const [lateProjectId, setLateProjectId] = useState<number>();
+  if (namesState === 'LOAD_FAILED' && lateProjectId !== projectId) setLateProjectId(projectId);
+  // Also while they are asked for again.
+  const areNamesLate = lateProjectId === projectId && namesState !== 'LOADED';
   useEffect(() => {
-    if (!haveNamesFailed) return;
-    return onReturn(() => void dispatch(fetchTaskMetas(projectId)).catch(noop));
-  }, [haveNamesFailed, projectId, dispatch]);
+    if (!areNamesLate) return;
+    const leaving = new AbortController();
+    const load = async () => {
+      await dispatch(fetchTaskMetas(projectId)).catch(noop);
+      return getState().taskMetas.loadState[projectId] === 'LOADED';
+    };
+    void retryLoad(load, leaving.signal);
+    return () => leaving.abort();
+  }, [areNamesLate, projectId, dispatch, getState]);
   const areNamesMissing = task.loading || (namesState === 'LOADING' && task.data.length === 0);
   const mayCreateTask = Rights.canCreateTaskMeta(user, { project });
   // Who may not make names sees those on offer alone.
@@ -204,7 +213,7 @@ export const TaskModalForm = ({
           onChange={handlePhaseChange}
         />
       )}
-      {haveNamesFailed && (
+      {areNamesLate && (
         <p role="status" className={addTask}>
           The project’s tasks couldn’t be loaded yet
         </p>

@@ -7,7 +7,7 @@ import { ADD_HOLIDAY_SUCCESS } from '@/common/actions/holidays/actionTypes';
 import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { CREATE_TIMEOFF_SUCCESS } from '@/common/actions/timeoffs/actionTypes';
-import { TIMER_START, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
+import { TIMER_START, TIMER_UPDATE, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
 import { itemActions, personRow } from '@/common/components/Schedule/testing/entityItems';
 import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
 import { PrintContextProvider } from '@/common/contexts/PrintContext';
@@ -178,6 +178,11 @@ test('what is typed keeps its entry in the drawer, whatever starts or goes meanw
   expect(drawer.textContent).toContain('Prototype');
 });
 
+const passNight = () => {
+  vi.setSystemTime(`${NEXT_DAY}T09:00:00Z`);
+  act(() => void todayManager.updateToday());
+};
+
 test.each([
   [
     'goes on to the same task',
@@ -193,14 +198,28 @@ test.each([
   const drawer = screen.getByLabelText('Task details');
   fireEvent.click(within(getCards()[place] as HTMLElement).getByRole('button', { name: 'Edit' }));
   await user.click(within(drawer).getByRole('button', { name: 'Add time' }));
-  const passNight = () => {
-    vi.setSystemTime(`${NEXT_DAY}T09:00:00Z`);
-    act(() => void todayManager.updateToday());
-  };
   passNight();
   expect(drawer.textContent).not.toContain(text);
   await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
   expect(drawer.textContent).toContain(text);
+});
+
+test('yesterday’s timer keeps its entry in the drawer until the service has ended it, and no longer', async () => {
+  const store = createDayStore();
+  await open(store);
+  const external_meta = { id: 'lt91', account_id: 108 };
+  const timer = { _id: 'own', active: true, start_timestamp: Date.now(), external_meta };
+  const put = (type: typeof TIMER_START | typeof TIMER_UPDATE, active: boolean) =>
+    act(async () => void store.dispatch({ type, timer: { ...timer, active } } as never));
+  await put(TIMER_START, true);
+  passNight();
+  // The page ends it by itself, then hears that it runs on.
+  await put(TIMER_UPDATE, false);
+  await put(TIMER_UPDATE, true);
+  const drawer = screen.getByLabelText('Task details');
+  expect(drawer.textContent).toContain('Prototype');
+  await put(TIMER_UPDATE, false);
+  expect(drawer.textContent).toContain('Select a task to start');
 });
 
 test('once nothing else is in focus the running timer can be stopped', async () => {

@@ -42,7 +42,7 @@ const findCurrent = (cells: CellStore, item: TimerItem): TimerItem | undefined =
 
 type Focus = {
   item: TimerItem | null;
-  /** The date on which it came into focus. */
+  /** The date on which somebody chose it; a timer that runs brings its card by itself. */
   since?: DateText;
   /** Somebody is typing times of the item: it stays, even when the day has lost it. */
   isHeld?: boolean;
@@ -81,8 +81,10 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const current = (isOwn && findNewest(item)) || (isHeld ? item : null);
   if (current !== item) setFocus({ ...focus, item: current });
 
+  const toFocus = (chosen: TimerItem | null): Focus =>
+    chosen?.entityId === runningId ? { item: chosen } : { item: chosen, since: today };
   const setFocusedTimer = (chosen: TimerItem | null) =>
-    setFocus((now) => (now.isHeld ? { ...now, next: chosen } : { item: chosen, since: today }));
+    setFocus((now) => (now.isHeld ? { ...now, next: chosen } : toFocus(chosen)));
 
   // Once the drawer has closed for want of an item; it would lie over the introduction.
   useLayoutEffect(() => {
@@ -97,8 +99,6 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
     isHeld,
     hold: useCallback((isTyping: boolean) => setFocus((now) => ({ ...now, isHeld: isTyping })), []),
     /** For the drawer to call when it has closed. */
-    release: useCallbackRef(() =>
-      setFocus((now) => (now.next ? { item: now.next, since: today } : now)),
-    ),
+    release: useCallbackRef(() => setFocus((now) => (now.next ? toFocus(now.next) : now))),
   };
 };
