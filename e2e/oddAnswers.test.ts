@@ -75,6 +75,9 @@ test('a network that answers with its own page takes nothing from the day, nor s
   service.recover();
   await press(page, 'Try again');
   await running.waitFor();
+  // The stop that nobody has heard of.
+  await page.getByText('The timer still runs.').waitFor();
+  await press(page, 'Cancel');
   await setTimersBack(service, 42);
   await pressOnCard(page, TASK, 'Stop timer');
   await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();

@@ -105,6 +105,8 @@ test('of many teams the last can be reached, and says what it demands', async ()
 test('a forgotten password is reset by e-mail', async () => {
   const { service } = getDesk();
   await page.getByText('Reset', { exact: true }).click();
+  // Both screens ask for an e-mail address.
+  await page.getByRole('heading', { name: 'Password reset' }).waitFor();
   service.fail({ path: '/reset', status: 503 });
   await page.getByLabel('Email address').fill(SAM);
   await press(page, 'Send me reset instructions');
