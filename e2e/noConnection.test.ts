@@ -4,7 +4,7 @@ import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import type { Service } from '../dev/service/startService';
 import { findNetwork, getCard, loseNetwork, pressOnCard, setTimerService } from './daySteps';
 import { shareDay } from './shareDay';
-import { press, reload } from './signInSteps';
+import { press, reload, SAM } from './signInSteps';
 
 const HOUR = 3_600_000;
 
@@ -84,6 +84,25 @@ test('a stop that found no connection is told of where it was made, and counts f
   await running.waitFor({ state: 'detached' });
   expect(await notice.count()).toBe(0);
   await page.getByText('Timer didn’t stop').waitFor({ state: 'detached' });
+});
+
+test('a stop lost in a moment without a connection is asked about after its notice, until another device has stopped the timer', async () => {
+  const { windowPage: page, service } = getDesk();
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
+  service.fail({ path: 'timer/stop', lost: 'before' });
+  await pressOnCard(page, 'Checkout', 'Stop timer');
+  const question = page.getByRole('dialog', { name: "Time entry wasn't saved" });
+  await question.getByText('The timer still runs.').waitFor();
+
+  const { _id } = service.companies[0]?.timers.at(-1) ?? {};
+  await service.changeAs({
+    email: SAM,
+    method: 'POST',
+    path: `/svc/timer-api/timer/stop/${_id}`,
+    body: {},
+  });
+  await question.waitFor({ state: 'detached' });
 });
 
 /** Gives what reads the lengths of all timers that the service holds from then on. */

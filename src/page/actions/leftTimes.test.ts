@@ -66,3 +66,18 @@ test('a time of a planned task gets back the name that the disk doesn’t hold',
   await store.dispatch(sendTime({ account_id: 104, work: '7', request }));
   expect(create).toHaveBeenCalledExactlyOnceWith({ ...request, task_name: 'Proofs' });
 });
+
+test('an end that a stop came too late for is kept until it is saved, also when the program ends', async () => {
+  const setItem = vi.fn<Storage['setItem']>();
+  vi.stubGlobal('localStorage', { setItem, getItem: () => null });
+  const running = stored(null);
+  const store = createTestStore({ timer: { timers: [running], loadState: 'LOADED' } });
+  const ended = { ...running, active: false, end_timestamp: at('17:00:00') };
+  vi.spyOn(api3, 'stopTimer').mockResolvedValue({ ...makeLoggedTime('lt1'), timer: ended });
+  const update = vi.spyOn(api3, 'updateTimer').mockReturnValue(new Promise(() => {}));
+  void store.dispatch(sendTime({ account_id: 104, ...stop }));
+  await vi.waitFor(() => expect(update).toHaveBeenCalled());
+  const [, written = ''] = setItem.mock.calls.findLast(([key]) => key === 'unsavedTimes') ?? [];
+  const [kept] = JSON.parse(written);
+  expect(isTimeSettled(store.getState(), kept)).toBe(false);
+});

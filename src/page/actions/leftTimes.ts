@@ -10,7 +10,7 @@ import type { AppThunk } from '@/common/state/appThunk';
 import type { ReduxState } from '@/common/state/reduxState';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
-import type { TimeRequest, UnsavedTime } from '../store/unsavedTimes';
+import { keepTime, type TimeRequest, type UnsavedTime } from '../store/unsavedTimes';
 
 const getTimersOfWork = (state: ReduxState, { logged_time_id, ...task }: TimerCreateRequest) => {
   const timers = getTimersWithExternalMeta(state);
@@ -65,9 +65,10 @@ export const sendTime =
     const getStored = () => getTimerById(getState(), request._id);
     if (getStored()?.active) {
       if (!(await dispatch(stopTimer(request._id)))) return false;
-      // It ended now, which isn't what was wanted.
+      // It ended now, which isn't what was wanted; the program may end before that is put right.
       const { start_timestamp, end_timestamp } = getStored() ?? request;
-      time.former = { start_timestamp, end_timestamp };
+      const ended = { ...time, former: { start_timestamp, end_timestamp } };
+      return keepTime(ended, dispatch(updateTimer(request)));
     }
     return dispatch(updateTimer(request));
   };

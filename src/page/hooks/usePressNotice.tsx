@@ -13,7 +13,7 @@ const PLACE = {
 };
 
 /** Milliseconds to read a failure in; it may lie over the button to press next. */
-const LONG_ENOUGH = 8000;
+export const LONG_ENOUGH = 8000;
 
 /** `failed` may change until the press has failed, when the service names a reason. */
 type Texts = { underWay: string; failed: string };

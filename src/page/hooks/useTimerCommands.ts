@@ -9,11 +9,10 @@ import { formatDate } from '@/libs/dates/formatDate';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { isConnectionLost, onReturn } from '../lib/connection';
 import { holdQuestion, keepTime } from '../store/unsavedTimes';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
-import { usePressNotice } from './usePressNotice';
+import { LONG_ENOUGH, usePressNotice } from './usePressNotice';
 import { useSettledCommands } from './useSettledCommands';
 
 /** Until the day view has moved to today. */
@@ -99,14 +98,8 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         const time = { account_id, work: _id, request, former: { start_timestamp } };
         const ask = holdQuestion(time);
         const isTaken = await keepTime(time, dispatch(requestStop(_id)));
-        // The notice tells of it, and the button is there to be pressed again.
-        if (isTaken || isConnectionLost()) ask();
-        else {
-          const stopListening = onReturn(() => {
-            stopListening();
-            ask();
-          });
-        }
+        // Until then the notice tells of it, and the button is there to be pressed again.
+        if (!isTaken) delay(LONG_ENOUGH).then(ask);
         return isTaken;
       });
       const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));

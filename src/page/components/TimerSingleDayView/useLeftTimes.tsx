@@ -28,6 +28,7 @@ export const useLeftTimes = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const { showInTurn: show } = useConfirmModal();
   const left = useLeftTime(useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id));
+  const isSettled = useTimerAppSelectorStrict((state) => left && isTimeSettled(state, left));
 
   const ask = async (time: UnsavedTime, signal: AbortSignal) => {
     const day = getTimeDay(getState(), time);
@@ -63,10 +64,11 @@ export const useLeftTimes = () => {
     else forgetTime(time);
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an open question goes once others have settled it.
   useEffect(() => {
     if (!left) return;
     const leaving = new AbortController();
     void settle(left, leaving.signal);
     return () => leaving.abort();
-  }, [left]);
+  }, [left, isSettled]);
 };
