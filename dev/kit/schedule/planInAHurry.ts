@@ -1,8 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import { createRandom } from '@/common/store/testing/createRandom';
 import datesCreator from '@/libs/dates/dates';
+import type { RepeatState } from '@/libs/types/repeatState';
 import { DAY_WIDTH, HOUR_HEIGHT, type Point, press, readAll, stopGliding } from './teamHands';
 
 /** Where items can be dropped, beside the heads of the rows. */
@@ -23,6 +25,9 @@ const KINDS = {
   hours: ['loggedTimes', 'logged_time_id', 'logged-time'],
 } as const;
 
+/** What the service itself notes on records. */
+const NOTED_FIELDS = new Set(['modified', 'modified_by', 'phase_team']);
+
 type Item = Point & { key: string; kind: keyof typeof KINDS; id: string } & Record<
     'width' | 'height',
     number
@@ -33,8 +38,13 @@ type Row = {
   end_date?: string;
   people_id?: number;
   people_ids?: number[];
-  repeat_state?: number;
+  repeat_state?: RepeatState;
+  repeat_end_date?: string | null;
+  task_id?: number;
+  logged_time_id?: string;
+  root_task_id?: number | null;
 };
+type Rows = Record<string, Row>;
 
 const dates = datesCreator();
 
@@ -119,19 +129,57 @@ const settle = async (page: Page, choice: number) => {
   await expect.poll(readDifferences, PATIENCE).toEqual([]);
 };
 
+/** All records of the company. */
+const readRows = (page: Page): Promise<Rows> =>
+  page.evaluate((kinds) => {
+    const rows = kinds.flatMap(([list, idField]) =>
+      team.service.company[list].map((row) => [`${idField} ${Reflect.get(row, idField)}`, row]),
+    );
+    return JSON.parse(JSON.stringify(Object.fromEntries(rows)));
+  }, Object.values(KINDS));
+
 /** How often somebody works on any task, repetitions included. */
-const countOccurrences = async (page: Page): Promise<number> => {
-  const tasks = await page.evaluate(() =>
-    team.service.company.tasks.map(({ repeat_state, start_date, repeat_end_date }) => ({
-      ...{ repeat_state, start_date, repeat_end_date },
-    })),
-  );
-  const counts = tasks.map(({ repeat_state, start_date, repeat_end_date }) =>
-    repeat_state && repeat_end_date
-      ? 1 + dates.getRepeatStarts(repeat_state, start_date, repeat_end_date).length
-      : 1,
-  );
-  return counts.reduce((sum, count) => sum + count, 0);
+const countOccurrences = (rows: Rows): number =>
+  Object.values(rows)
+    .filter(({ task_id, logged_time_id }) => task_id && !logged_time_id)
+    .map(({ repeat_state, start_date = '', repeat_end_date }) =>
+      repeat_state && repeat_end_date
+        ? 1 + dates.getRepeatStarts(repeat_state, start_date, repeat_end_date).length
+        : 1,
+    )
+    .reduce((sum, count) => sum + count, 0);
+
+const sortPeople = (row: Row): Row => ({ ...row, people_ids: row.people_ids?.toSorted() });
+
+/** What has changed besides the item, what follows it, and the order where it has come to lie. */
+const findSideEffects = (
+  before: Rows,
+  after: Rows,
+  { kind, id }: Item,
+  hasStayed: boolean,
+): string[] => {
+  const own = `${KINDS[kind][1]} ${id}`;
+  const [from, to] = [before[own], after[own]];
+  // Work gives way to time off, and follows its phase.
+  if (!from || !to || kind === 'timeoff' || kind === 'phase') return [];
+  const follows = ({ root_task_id }: Row) =>
+    Boolean(root_task_id) && root_task_id === from.root_task_id;
+  const isBeside = ({ start_date = '', end_date = '', repeat_state }: Row) =>
+    !hasStayed ||
+    Boolean(repeat_state || from.repeat_state) ||
+    (start_date <= (to.end_date ?? '') && end_date >= (to.start_date ?? ''));
+  return Object.keys({ ...before, ...after }).flatMap((key) => {
+    const [was, is] = [before[key], after[key]];
+    if (key === own || (was && follows(was))) return [];
+    // A series is cut for one of its occurrences.
+    if (!was) return from.repeat_state ? [] : [`${key} is new`];
+    if (!is) return [`${key} is gone`];
+    const fields = getAllChangedFields(sortPeople(is), sortPeople(was))
+      .filter((field) => !NOTED_FIELDS.has(field))
+      .filter((field) => field !== 'people_ids' || !key.startsWith('phase_id'));
+    const isOrder = fields.join() === 'priority_info' && isBeside(is);
+    return fields.length === 0 || isOrder ? [] : [`${key}: ${fields}`];
+  });
 };
 
 /** Projects of whose budget something else is used than the page says. */
@@ -282,8 +330,14 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     await keyboard.press('a');
   };
 
-  const pickTarget = (): Point & { rest: number } => {
+  const pickTarget = (items: readonly Item[]): Point & { rest: number } => {
     const { left, right, top, bottom } = GRID;
+    // Above all where the order of series changes.
+    const series = items.filter(({ key, id }) =>
+      items.some((other) => other.id === id && other.key !== key),
+    );
+    const beside = below(2) === 0 ? pick(series) : undefined;
+    if (beside) return { x: beside.x + 12, y: beside.y + below(beside.height), rest: 0 };
     const to = { x: left + below(right - left), y: top + below(bottom - top), rest: 0 };
     const rest = 300 + below(600);
     return (
@@ -301,8 +355,10 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     if (!item) return;
     lastId = item.id;
     const isSeries = item.kind === 'task' && Boolean((await readRow(page, item))?.repeat_state);
-    if (isSeries) await settle(page, step);
-    const occurrences = isSeries ? await countOccurrences(page) : 0;
+    // The others begin while earlier edits are on their way.
+    const isWatched = isSeries || below(4) > 0;
+    if (isWatched) await settle(page, step);
+    const rows = isWatched ? await readRows(page) : {};
     const numLogged = log.length;
     const isRefused = await spoil();
     const before = await readRow(page, item);
@@ -311,20 +367,25 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     log.push(`${what} ${item.key} ${JSON.stringify(before)}`);
     const pull = (from: Point, right: number, down: number) =>
       dragTo(from, { x: from.x + right, y: from.y + down }, item);
-    const expectAllOccurrences = async () => {
-      const isAlone = !log.slice(numLogged).some((line) => line.startsWith('colleague'));
-      if (!isSeries || isRefused || !isAlone) return;
+    const expectNoSideEffects = async () => {
+      if (!isWatched) return;
       await settle(page, step);
-      expect(await countOccurrences(page), 'occurrences').toBe(occurrences);
+      const rowsNow = await readRows(page);
+      const isAlone = !log.slice(numLogged).some((line) => line.startsWith('colleague'));
+      const isOwnEdit = isAlone && !isRefused;
+      expect(findSideEffects(rows, rowsNow, item, isOwnEdit), 'side effects').toEqual([]);
+      if (kind === 'task' && isOwnEdit) {
+        expect(countOccurrences(rowsNow), 'occurrences').toBe(countOccurrences(rows));
+      }
     };
     const amount = below(5) - 2;
     if (what === 'right') await pull({ x: x + width, y: y + 6 }, DAY_WIDTH * amount, 0);
     if (what === 'bottom') await pull({ x: x + 40, y: y + height }, 0, HOUR_HEIGHT * amount);
     if (what === 's' || what === 'd') await click(what, item);
-    if (what === 'right' || what === 'bottom') await expectAllOccurrences();
+    if (what === 'right' || what === 'bottom') await expectNoSideEffects();
     if (what !== 'drag') return;
 
-    const { rest, ...to } = pickTarget();
+    const { rest, ...to } = pickTarget(items);
     await answerQuestions(page, step);
     // With Shift, a press selects an item, and a drag makes copies.
     const other = below(5) === 0 ? pick(items) : undefined;
@@ -337,7 +398,7 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     const drop = await readPresses(page);
     if (other || isCopied) log.push(`  ${isCopied ? 'copied' : ''} with ${other?.key}`);
     log.push(`  to ${JSON.stringify({ to, ...drop })}`);
-    if (!other && !isCopied) await expectAllOccurrences();
+    if (!other && !isCopied) await expectNoSideEffects();
     if (below(4) === 0 || other || isCopied) return;
     await settle(page, step);
     const after = await readRow(page, item);

@@ -2,7 +2,7 @@ import type { EditHandlers } from '../../../types/reducer';
 import { dragEntity } from './drag/dragEntity';
 import { dragEntityStop } from './drag/dragEntityStop';
 import { dragMilestone } from './drag/dragMilestone';
-import { dragSort } from './drag/dragSort';
+import { dragSort, leavePassedItems } from './drag/dragSort';
 import { hasCalendarDays } from './hasCalendarDays';
 import { linkConfirm, linkDelete } from './links';
 import { resizeEntityHorizontal } from './resize/resizeEntityHorizontal';
@@ -19,7 +19,8 @@ export const editHandlers: EditHandlers = {
   DRAG_ENTITY: (props, state, action) => {
     const [item, ...others] = action.items;
     const isBar = item && others.length === 0 && hasCalendarDays(item.type);
-    return (isBar ? dragMilestone : dragEntity)(props, state, action);
+    const next = (isBar ? dragMilestone : dragEntity)(props, state, action);
+    return item ? leavePassedItems(props, next, item) : next;
   },
   DRAG_ENTITY_STOP: dragEntityStop,
   DRAG_SORT: dragSort,

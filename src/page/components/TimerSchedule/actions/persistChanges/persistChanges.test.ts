@@ -3,6 +3,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { ONEOFFS_LOAD_FINISH } from '@/common/actions/oneOffs/actionTypes';
 import { FETCH_TASKS_SUCCESS, UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
+import { createGestures, PERSON_ROW } from '@/common/dunavo/Data/useCells/edit/testing/gestures';
 import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import {
   FRIDAY,
@@ -11,6 +12,7 @@ import {
   makeOneOff,
   makeTask,
   makeTimeoff,
+  PERSON_ID,
   SATURDAY,
   THURSDAY,
   TUESDAY,
@@ -27,6 +29,7 @@ import {
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { settle } from '@/common/store/testing/settle';
 import { logger } from '@/libs/logger/logger';
+import { RepeatState } from '@/libs/types/repeatState';
 import { noop } from '@/libs/utils/noop';
 import { showModalsWith } from '@/page/modals/manageModal';
 import type { RecordEdit, ScheduleEdit } from '../ScheduleEdit';
@@ -293,4 +296,30 @@ test('several refusals by the schedule itself send nothing, and end the selectio
   expect(dialogs).toHaveLength(1);
   expect(asked).toContainEqual(['setSelectedItems', {}]);
   expect(calls).toEqual([]);
+});
+
+test('a task that is put among later occurrences of a series leaves their days alone', async () => {
+  const day = '2024-05-20';
+  const weekly = { repeat_state: RepeatState.Weekly, repeat_end_date: '2024-06-03' } as const;
+  const order = { priority_info: { [PERSON_ID]: 1 } };
+  const { engine, persist } = createSchedule({ end_date: MONDAY, ...weekly, ...order });
+  // Nobody should be asked.
+  onTestFinished(
+    showModalsWith(({ modalSettings }) => Reflect.get(modalSettings, 'callback')('ONLY_THIS')),
+  );
+  const makeDay = (id: string, priority: number) =>
+    makeTask(id, { start_date: day, end_date: day, priority_info: { [PERSON_ID]: priority } });
+  engine.load('task', [makeDay('4', 0), makeDay('6', 50)]);
+  const { drag, findItem, takeChanges } = createGestures(engine);
+  const { step, stop } = drag(findItem('task', '6'));
+  step({ dayDelta: 0 });
+  const [colIdx] = engine.dates.toDescriptor(day);
+  engine.dispatch({ type: 'DRAG_SORT', rowId: PERSON_ROW, colIdx, cellHour: 4 });
+  stop();
+  await persist(...takeChanges());
+  const sent = calls.map(({ method, body }) => ({ method, ...JSON.parse(String(body)) }));
+  expect(sent).toMatchObject([
+    { method: 'PUT', start_date: day, priority_info: { [PERSON_ID]: 5 } },
+    { method: 'PUT', start_date: MONDAY, priority_info: { [PERSON_ID]: 11 } },
+  ]);
 });

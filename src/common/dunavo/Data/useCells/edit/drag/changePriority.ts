@@ -2,19 +2,15 @@ import type { RowId } from '../../../../types/cell';
 import type { ScheduleEntity } from '../../../../types/entities';
 import type { ReducerProps } from '../../../../types/reducer';
 
-/** Notes only the first priority that a drag replaces. */
 export const changePriority = (
   { cellHelpers }: ReducerProps,
   rowId: RowId,
   entity: ScheduleEntity,
   priority: number,
-  isFirstChange: boolean,
 ): void => {
-  const { _old_priority, _old_priority_info } = entity;
   // References share theirs with the task.
   if (entity.priority_info) entity.priority_info = { ...entity.priority_info };
   cellHelpers.setPriority(rowId, entity, priority);
-  if (!isFirstChange) Object.assign(entity, { _old_priority, _old_priority_info });
   // Repetitions are copies.
   if (entity.repeat_state) entity.allInstances = undefined;
 };
@@ -47,6 +43,14 @@ export const restoreOldPriority = (copy: ScheduleEntity, entity: ScheduleEntity)
 };
 
 export const forgetOldPriority = (entity: ScheduleEntity): void => {
-  if (entity._old_priority_info) entity._old_priority_info = undefined;
-  if (entity._old_priority !== undefined) entity._old_priority = undefined;
+  Reflect.deleteProperty(entity, '_old_priority_info');
+  Reflect.deleteProperty(entity, '_old_priority');
+};
+
+/** Puts the record back where it was among the others before the drag. */
+export const takeBackPriority = (entity: ScheduleEntity): void => {
+  if (!isReordered(entity)) return;
+  restoreOldPriority(entity, entity);
+  forgetOldPriority(entity);
+  if (entity.repeat_state) entity.allInstances = undefined;
 };

@@ -39,14 +39,15 @@ const toChange = (record: DraggedRecord): RecordChange => {
 const toPriorityChange = (
   { maps }: ReducerProps,
   pendingChanges: readonly ScheduleChange[],
-  { type, entityId: id, entity: drawn }: CellItem,
+  { type, entityId: id }: CellItem,
 ): RecordChange[] => {
   const shown = id === undefined ? undefined : findRecord(maps, type, id);
   if (id === undefined || !shown) return [];
   const entity = getUnshortened(shown);
   if (!isReordered(entity)) return [];
   const isKnown = pendingChanges.some((each) => each.type !== 'error' && each.entity === entity);
-  const { instanceCount }: ScheduleEntity = drawn;
+  // The order is the whole series', whichever occurrence was passed.
+  const { instanceCount } = entity;
   const change = { type, id, entity, originalEntity: deepCopy(entity), instanceCount };
   const changes = isKnown ? [] : [createChange(change)];
   for (const each of [...changes, ...pendingChanges]) {

@@ -60,6 +60,19 @@ test('all priorities that a drag has changed are saved with what they were befor
   expect(['1', '2', '99'].map(getPriority)).toEqual([0, 0, 500]);
 });
 
+test('a task that only passes others leaves them as they were', () => {
+  const { engine, getPriority, sort, step, stop, takeChanges } = createGrid([0, 0, 0]);
+  sort(4);
+  expect(getPriority('3')).toBe(10);
+  step({ dayDelta: 1 });
+  expect(['1', '2', '3'].map(getPriority)).toEqual([0, 0, 0]);
+  expect(engine.readItems('task').map(({ y }) => y)).toEqual([0, 4, 8, 0]);
+  stop();
+  expect(takeChanges()).toMatchObject([
+    { id: '99', entity: { start_date: TUESDAY, priority_info: { [PERSON_ID]: 500 } } },
+  ]);
+});
+
 const trigger = 'DRAG_ENTITY_STOP';
 
 test.each([

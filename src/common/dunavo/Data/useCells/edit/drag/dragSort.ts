@@ -1,11 +1,17 @@
 import type { Cell, CellItem } from '../../../../types/cell';
 import type { CellStore } from '../../../../types/engine';
 import type { ScheduleEntity } from '../../../../types/entities';
-import type { EditActionOf, EditHandler, ReducerProps } from '../../../../types/reducer';
+import type {
+  CellsState,
+  DragItem,
+  EditActionOf,
+  EditHandler,
+  ReducerProps,
+} from '../../../../types/reducer';
 import { toCellKey } from '../../keys/cellKeys';
 import { findRecord } from '../findRecord';
 import { refreshCells } from '../refreshCells';
-import { changePriority } from './changePriority';
+import { changePriority, takeBackPriority } from './changePriority';
 
 /** Priorities are whole numbers, with room for later items between them. */
 const GAP = 10;
@@ -38,9 +44,42 @@ const getNeighbours = ({ cellHelpers }: ReducerProps, cell: Cell, placeholder: C
 
 const getMiddle = ({ y = 0, h = 0 }: CellItem) => y + h / 2;
 
+const getRecord = ({ maps }: ReducerProps, { type, entityId, entity }: CellItem): ScheduleEntity =>
+  (entityId !== undefined && findRecord(maps, type, entityId)) || entity;
+
+const redraw = (props: ReducerProps, cells: CellStore, items: readonly CellItem[]) => {
+  const keys = items.flatMap(({ type, entityId }) =>
+    entityId === undefined ? [] : props.bimaps[type].getFwd(entityId),
+  );
+  refreshCells(props, cells, keys);
+};
+
+/** What the dragged record no longer lies beside gets its order back; alone, so does the record. */
+export const leavePassedItems = (
+  props: ReducerProps,
+  state: CellsState,
+  { type, entityId }: DragItem,
+): CellsState => {
+  const { cells, priorityChangedItems = [] } = state;
+  if (priorityChangedItems.length === 0) return state;
+  const near = props.bimaps[type].getFwd(entityId).flatMap((key) => {
+    const cell = cells[key];
+    const placeholder = cell?.items.find(({ isPlaceholder }) => isPlaceholder);
+    if (!cell || !placeholder) return [];
+    const neighbours = getNeighbours(props, cell, placeholder);
+    return neighbours.length > 0 ? [placeholder, ...neighbours] : [];
+  });
+  const records = new Set(near.map((item) => getRecord(props, item)));
+  const isNear = (item: CellItem) => records.has(getRecord(props, item));
+  const passed = priorityChangedItems.filter((item) => !isNear(item));
+  if (passed.length === 0) return state;
+  for (const item of passed) takeBackPriority(getRecord(props, item));
+  redraw(props, cells, passed);
+  return { ...state, priorityChangedItems: priorityChangedItems.filter(isNear) };
+};
+
 export const dragSort: EditHandler<'DRAG_SORT'> = (props, state, action) => {
   const { rowId, cellHour } = action;
-  const { bimaps, cellHelpers, maps } = props;
   const { cells, priorityChangedItems = [] } = state;
   const found = findPlaceholder(cells, action);
   if (!found) return state;
@@ -48,18 +87,21 @@ export const dragSort: EditHandler<'DRAG_SORT'> = (props, state, action) => {
   const neighbours = getNeighbours(props, found.cell, found.item);
   const above = neighbours.findLast((item) => getMiddle(item) < cellHour);
   const below = neighbours.find((item) => getMiddle(item) > cellHour);
+  if (!above && !below) return state;
 
-  const getRecord = ({ type, entityId, entity }: CellItem): ScheduleEntity =>
-    (entityId !== undefined && findRecord(maps, type, entityId)) || entity;
-  const getPriority = (item: CellItem) => cellHelpers.getPriority(rowId, getRecord(item));
+  const getPriority = (item: CellItem) =>
+    props.cellHelpers.getPriority(rowId, getRecord(props, item));
+  const affected = [...priorityChangedItems, found.item, ...neighbours];
+  const before = affected.map(getPriority);
+  // Each step begins with the order before the drag, so that only the last one is saved.
+  for (const item of priorityChangedItems) takeBackPriority(getRecord(props, item));
 
   const changed = new Map<ScheduleEntity, CellItem>();
-  const earlier = new Set(priorityChangedItems.map(getRecord));
   const change = (item: CellItem, priority: number) => {
-    const entity = getRecord(item);
+    const entity = getRecord(props, item);
     // A record cut in two by a day off is there twice.
     if (changed.has(entity) || priority === getPriority(item)) return;
-    changePriority(props, rowId, entity, priority, !earlier.has(entity));
+    changePriority(props, rowId, entity, priority);
     changed.set(entity, item);
   };
 
@@ -78,14 +120,8 @@ export const dragSort: EditHandler<'DRAG_SORT'> = (props, state, action) => {
   } else if (above) {
     change(found.item, getPriority(above) + GAP);
   }
-  if (changed.size === 0) return state;
+  if (affected.every((item, index) => getPriority(item) === before[index])) return state;
 
-  const items = [...changed.values()];
-  const keys = items.flatMap(({ type, entityId }) =>
-    entityId === undefined ? [] : bimaps[type].getFwd(entityId),
-  );
-  refreshCells(props, cells, keys);
-  // What an earlier step has changed has to be saved as well.
-  const stillChanged = priorityChangedItems.filter((item) => !changed.has(getRecord(item)));
-  return { ...state, priorityChangedItems: [...stillChanged, ...items] };
+  redraw(props, cells, affected);
+  return { ...state, priorityChangedItems: [...changed.values()] };
 };
