@@ -7,6 +7,8 @@ import { OLIVIA, press, readIntroduction, SAM, seeDay, signInToDay, switchTo } f
 import { startProgram } from './startProgram';
 
 const HOUR = 3600;
+/** The file that keeps somebody signed in. */
+const SIGN_IN = 'accountsInfo';
 
 const getDesk = shareDesk();
 
@@ -78,7 +80,7 @@ test('who signed in stays so, through a quit, a night and a crash, until they si
   await quit();
 
   const files = await readFiles();
-  expect(files.map(({ name }) => name)).toContain('accountsInfo');
+  expect(files.map(({ name }) => name)).toContain(SIGN_IN);
   for (const { text } of files) expect(text).not.toMatch(/token|olivia/i);
 
   page = await startAgain();
@@ -95,6 +97,8 @@ test('who signed in stays so, through a quit, a night and a crash, until they si
   page = await startAgain();
   await chooseInMenu(page, 'Sign out');
   await page.getByLabel('Email address').waitFor();
+  // The shell removes it a moment after the page has let go.
+  await expect.poll(async () => (await readFiles()).map(({ name }) => name)).not.toContain(SIGN_IN);
 
   page = await startAgain();
   await page.getByLabel('Email address').waitFor();
