@@ -31,8 +31,9 @@ const toLoad =
   () =>
   async (dispatch, getState) => {
     const getLoadState = () => getState()[list].loadState;
-    // Not `waitWhile`, which always takes a moment: the lists are to be asked for in their order.
-    while (getLoadState() === 'LOADING') await delay(CHECK_INTERVAL);
+    const isLoading = () => getLoadState() === 'LOADING';
+    // Even a wait for nothing takes a moment, and the lists are to be asked for in their order.
+    if (isLoading()) await waitWhile(isLoading);
     await dispatch<unknown>(ensureLoaded(getLoadState() !== 'UNLOADED'));
     return getLoadState() !== 'LOAD_FAILED';
   };
