@@ -64,7 +64,7 @@ export type ManagerSearchToken = SearchToken & { account_id: number };
 
 export type ProjectTagToken = SearchToken & { projectIds: number[] };
 
-export type IdSet = ReadonlySet<number>;
+type IdSet = ReadonlySet<number>;
 
 /** Sets by record id. */
 export type SetsById<Member> = Readonly<Record<number, ReadonlySet<Member>>>;

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { carryOut } from '@/common/lib/answers/changeLedger';
+import { sendInTurn } from '@/common/lib/answers/changeLedger';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import type { CurrentUser } from '@/libs/types/currentUser';
 import { noop } from '@/libs/utils/noop';
@@ -53,7 +53,12 @@ test('the shell learns the preference at once, and each change of it', async () 
 test('the page is reloaded once the other team is stored, and all that was saved before', async () => {
   const send = stubShell();
   const save = promiseWithResolvers<string>();
-  carryOut({ kind: 'save', wish: 'notes', send: () => save.promise, find: async () => undefined });
+  sendInTurn({
+    kind: 'save',
+    wish: 'notes',
+    send: () => save.promise,
+    find: async () => undefined,
+  });
   const steps: unknown[] = [];
   const auth = {
     accounts: [entryOf(1), entryOf(2)],

@@ -1,5 +1,5 @@
 import { noteDeletion } from '../../lib/answers/areTooMany';
-import { carryOut } from '../../lib/answers/changeLedger';
+import { sendInTurn } from '../../lib/answers/changeLedger';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { requestDaysOf } from './findSavedEntries';
@@ -22,7 +22,7 @@ export const isEntryIn =
 export const deleteOnce = async ({ ids, areInUse, send, getState }: Deletion): Promise<void> => {
   const noteFailure = noteDeletion(ids, isEntryIn(getState()));
   const entries = ids.flatMap((id) => getLoggedTime(getState(), id) ?? []);
-  const { answer } = carryOut({
+  const { answer } = sendInTurn({
     kind: 'save',
     place: ids.length === 1 ? ids[0] : undefined,
     wish: `delete ${ids}`,

@@ -57,7 +57,12 @@ const start = async () => {
   await store.dispatch(startTimer({ ...WORK, timezone }));
   setClock('09:30:20');
   const { _id = '', external_meta } = getActiveTimer(store.getState()) ?? {};
-  return { entry: shown(external_meta?.id ?? ''), stop: () => store.dispatch(stopTimer(_id)) };
+  const path = `/svc/timer-api/timer/stop/${_id}`;
+  return {
+    entry: shown(external_meta?.id ?? ''),
+    stop: () => store.dispatch(stopTimer(_id)),
+    stopElsewhere: () => getService().changeAs({ email: SAM.email, method: 'POST', path }),
+  };
 };
 
 test.each<[what: string, work: (timed: Awaited<ReturnType<typeof start>>) => Promise<unknown>]>([
@@ -81,6 +86,29 @@ test.each<[what: string, work: (timed: Awaited<ReturnType<typeof start>>) => Pro
           .some(({ method }) => method === 'GET'),
       );
       await Promise.all([saved, stop()]);
+    },
+  ],
+  [
+    'just before the timer stops and the lid is closed for an hour',
+    async ({ entry, stop }) => {
+      const pressed = [saveNotes(entry), stop()];
+      setClock('10:30:20');
+      await Promise.all(pressed);
+      await vi.waitFor(() => expect(shown(entry.logged_time_id).hours).toBe(0.5));
+    },
+  ],
+  [
+    'with hours read just before another device stops the timer and the lid is closed for an hour',
+    async ({ entry, stopElsewhere }) => {
+      const { fetch } = globalThis;
+      vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
+        vi.unstubAllGlobals();
+        const reply = await fetch(url, options);
+        await stopElsewhere();
+        setClock('10:30:20');
+        return reply;
+      });
+      await saveNotes(entry);
     },
   ],
 ])('a note saved %s leaves the half hour', async (_what, work) => {

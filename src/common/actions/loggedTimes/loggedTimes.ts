@@ -111,7 +111,7 @@ export const createLoggedTime =
 
     const isDoubtful = meanwhile.isUnclear(answered);
     const stored =
-      isDoubtful || meanwhile.isKnown(answered)
+      isDoubtful || meanwhile.isOvertaken(answered)
         ? getState().loggedTimes.loggedTimes[answered.logged_time_id]
         : undefined;
     const isStored = isFullLoggedTime(stored) && !isDoubtful;

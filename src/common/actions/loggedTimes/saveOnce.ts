@@ -1,6 +1,6 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { areTooMany } from '../../lib/answers/areTooMany';
-import { type Change, carryOut } from '../../lib/answers/changeLedger';
+import { type Change, sendInTurn } from '../../lib/answers/changeLedger';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import { getTimers } from '../../selectors/timer';
@@ -45,7 +45,7 @@ export const saveOnce = async ({
     if (areTooMany(getIds(late), getIds(counted), isEntryIn(getState()))) await undo(late);
   };
 
-  const saved = await carryOut({
+  const saved = await sendInTurn({
     ...change,
     kind: 'save',
     wish: JSON.stringify(requests.map(({ priority: _priority, ...request }) => request)),

@@ -1,6 +1,6 @@
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
-import { type Change, carryOut } from '../../lib/answers/changeLedger';
+import { type Change, sendInTurn } from '../../lib/answers/changeLedger';
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { logFailure } from '../../lib/logFailure';
 import { getProhibition } from '../../lib/request/refusalStatus';
@@ -73,8 +73,8 @@ export const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispa
     if ('timer' in action) {
       const { _id } = action.timer;
       const isDeleted = timers.getBrought().some((row) => row._id === _id && !('active' in row));
-      if (!isDeleted && !timers.isKnown(action.timer)) dispatch(action);
-    } else if (!entries.isKnown(action.loggedTime)) {
+      if (!isDeleted && !timers.isOvertaken(action.timer)) dispatch(action);
+    } else if (!entries.isOvertaken(action.loggedTime)) {
       const isDoubtful = entries.isUnclear(action.loggedTime);
       const stored = getState().loggedTimes.loggedTimes[action.loggedTime.logged_time_id];
       if (!isDoubtful || !isLoggedTimeDeletePlaceholder(stored)) dispatch(action);
@@ -92,7 +92,7 @@ export const lookAnew =
     return getState().timer.timers;
   };
 
-export type SentChange = Pick<ReturnType<typeof carryOut>, 'sent' | 'end'> & {
+export type SentChange = Pick<ReturnType<typeof sendInTurn>, 'sent' | 'end'> & {
   /** Whether the service took the change, as far as anybody can tell. */
   isTaken: Promise<boolean>;
 };
@@ -132,7 +132,7 @@ export const sendTimerChange =
       if (!(await dispatch(changeTimer(change)))) throw new Error('An older change holds');
     };
     const isStart = kind === 'press' && !timerId;
-    const { answer, ...moments } = carryOut<true>({
+    const { answer, ...moments } = sendInTurn<true>({
       kind,
       // A start changes no hours.
       place: isStart ? undefined : (day?.logged_time_id ?? findEntryId(getState(), timerId)),

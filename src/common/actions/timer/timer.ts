@@ -2,7 +2,7 @@ import type { Timer } from '@/libs/types/timer';
 import { api3 } from '../../api3/api3';
 import type { TimerCreateRequest, TimerUpdateRequest } from '../../api3/timers/timers';
 import { areTooMany, noteDeletion } from '../../lib/answers/areTooMany';
-import { carryOut } from '../../lib/answers/changeLedger';
+import { sendInTurn } from '../../lib/answers/changeLedger';
 import { emptyOnSignOut } from '../../lib/request/sessionCaches';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import { getTimerById, isTimerOf } from '../../selectors/timer';
@@ -103,7 +103,7 @@ export const createTimer =
       getKey({ logged_time_id: timer.external_meta?.id ?? '' }) === getKey(request);
     const find = async () => (await dispatch(lookAnew(request))).find(isFound);
 
-    const { answer } = carryOut<Timer>({
+    const { answer } = sendInTurn<Timer>({
       kind: 'time',
       place: request.logged_time_id,
       draft,

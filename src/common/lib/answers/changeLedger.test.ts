@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { noop } from '@/libs/utils/noop';
 import { delay } from '../promise';
 import { emptySessionCaches } from '../request/sessionCaches';
-import { type Change, carryOut } from './changeLedger';
+import { type Change, sendInTurn } from './changeLedger';
 
 const SECOND = 1000;
 
@@ -24,7 +24,7 @@ const wish = (kind: Change<string>['kind'], text: string, found?: string) => {
     send: vi.fn(() => new Promise<string>((resolve) => answers.push(resolve))),
     find: vi.fn(async () => found),
   };
-  const press = () => carryOut(change).answer.catch((failure) => failure);
+  const press = () => sendInTurn(change).answer.catch((failure) => failure);
   return { ...change, press, answer: () => answers.shift()?.(text) };
 };
 
@@ -41,7 +41,7 @@ const loseWish = async () => {
 const repeatWish = async (seconds = 0) => {
   const second = wish('time', 'add');
   const takeBack = vi.fn(async () => undefined);
-  const told = carryOut({ ...second, takeBack }).answer;
+  const told = sendInTurn({ ...second, takeBack }).answer;
   await pass(seconds);
   second.answer();
   await told;

@@ -54,7 +54,7 @@ const prepareNow = async (prepare: () => Promise<void>) => {
  * ended or has been waited for long enough, `answer` once it is known what came of it, and `end` once
  * it can't be carried out any more.
  */
-export const carryOut = <Answer>(change: Change<Answer>) => {
+export const sendInTurn = <Answer>(change: Change<Answer>) => {
   const { kind, place, draft, prepare, send, find, takeBack } = change;
   const isPress = kind === 'press';
   const patience = isPress ? PATIENCE : OPEN_LIMIT;

@@ -1,13 +1,3 @@
-/*
- * While a request is under way, the store may learn something newer than what the answer will
- * say. What to use:
- * - for every answer to a change, `awaitAnswer`;
- * - for records that are loaded, the change log of their slice, made here;
- * - for a slice that is loaded whole, `createSliceLoader`, which asks again;
- * - for an edit that shows before the service has taken it, `followEdit`;
- * - for logged time, which no answer that comes late or never may lose or double, `changeLedger`;
- * - for other answers that never came, `isAnswerLost` and `readPatiently`.
- */
 import { deepEqual } from 'fast-equals';
 import type { ReduxState } from '../../state/reduxState';
 import { getLastChanges } from '../records/recordMap';
@@ -115,7 +105,7 @@ export const createChangeLog = <
         const stored = findStored(id);
         return stored && !isUntouched(id) ? [...copies, stored] : copies;
       };
-      const isKnown = (answered: Row): boolean =>
+      const isOvertaken = (answered: Row): boolean =>
         getCopies(answered).some((row) => isSame(row, answered));
 
       return {
@@ -123,10 +113,11 @@ export const createChangeLog = <
         findStored,
 
         /** Whether something was faster: the store has the answer, or what came after it. */
-        isKnown,
+        isOvertaken,
 
         /** Whether the store has learnt something else of the record: either may be the newer. */
-        isUnclear: (answered: Row): boolean => getCopies(answered).length > 0 && !isKnown(answered),
+        isUnclear: (answered: Row): boolean =>
+          getCopies(answered).length > 0 && !isOvertaken(answered),
 
         /**
          * What the store is to hold of the loaded records, and has to get before anything else. Of

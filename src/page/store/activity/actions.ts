@@ -17,7 +17,7 @@ import type {
   FetchedActivity,
 } from '@/page/state/activity';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
-import { keepRecords } from '../keepRecords';
+import { dropNonRecords } from '../dropNonRecords';
 import type { ActivityAction, ActivityHaltAction, ActivityPageAction } from './actionRecords';
 import {
   ACTIVITY_FETCH_RECEIVED,
@@ -90,7 +90,7 @@ export const receivedActivity =
     const state = getState();
     const { activityCollections, latestActivityTimestamp } = state.activityData;
     const { isFetching, allFetched: known = [] } = activityCollections[specialName] ?? {};
-    const records = keepRecords(items, 'an activity');
+    const records = dropNonRecords(items, 'an activity');
     const hasMore = items.length >= itemsPerPage;
 
     const activity: FetchedActivity[] = cleanActivity({

@@ -5,7 +5,7 @@ import { ACTIVITY_ITEMS_PER_PAGE as itemsPerPage } from '@/libs/constants/activi
 import { getNotifications } from '@/page/selectors/activity';
 import type { TimerAppState, TimerAppThunk } from '@/page/state/timerAppState';
 import { receivedActivity } from '../activity/actions';
-import { keepRecords } from '../keepRecords';
+import { dropNonRecords } from '../dropNonRecords';
 import type {
   NotificationsAction,
   NotificationsReceivedAction,
@@ -34,7 +34,7 @@ export const receivedNotifications =
   (dispatch) => {
     const { items, page } = batch;
     // Copies, since the feed's formatting changes the records' data.
-    const activities = keepRecords(items, 'a notification').flatMap(({ activity, seen }) =>
+    const activities = dropNonRecords(items, 'a notification').flatMap(({ activity, seen }) =>
       activity ? [{ ...structuredClone(activity), unseen: !seen }] : [],
     );
     if (activities.length > 0) {

@@ -31,7 +31,7 @@ export type CreationSelection = ScheduleEntity &
   };
 
 /** One from a side panel isn't in the cells before the pointer has left the panel. */
-export type DraggedRecord = DragItem & {
+export type DragInfoItem = DragItem & {
   isSidebarItem?: boolean;
   hasLeftSidebar?: boolean;
   /** In hours. */
@@ -47,7 +47,7 @@ export type DragInfo = {
   /** Of the row that was pressed; 0 for the header row. */
   rowId?: RowId | 0;
   upHandler?: (event: MouseEvent) => void;
-  items?: DraggedRecord[];
+  items?: DragInfoItem[];
   /** Days moved; at the start, how far into the item it was pressed. */
   dayDelta?: number;
   /** The pressed day. */

@@ -5,11 +5,11 @@ import { isSameId } from '@/common/lib/acl/ids';
 import { logFailure } from '@/common/lib/logFailure';
 import { delay } from '@/common/lib/promise';
 import type { DateText } from '@/libs/types/dateText';
-import type { DraggedRecord, DragInfo } from '../GestureRecords';
+import type { DragInfo, DragInfoItem } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { ItemRules } from './createItemRules';
 import { createSidebarDrag } from './createSidebarDrag';
-import { loadDragged, type TakenItem, toDraggedRecord } from './draggedRecords';
+import { loadDragged, type TakenItem, toDragInfoItem } from './dragInfoItems';
 import { duplicateItem } from './duplicateItem';
 import { getItemKey } from './getItemKey';
 import { getPointerDay } from './getPointerDay';
@@ -33,13 +33,11 @@ export const createItemDrag = (
   /** A fast pointer is in another row by the time that the drag begins. */
   const getPressedRowIdx = () => dragInfo.current.startMousePosition?.rowIdx ?? -1;
 
-  const takeItems = (item: DraggedItem, shiftKey: boolean): DraggedRecord[] => {
+  const takeItems = (item: DraggedItem, shiftKey: boolean): DragInfoItem[] => {
     const { [getItemKey(item)]: _itself, ...others } = selectedItems;
     const taken: TakenItem[] = [item, ...Object.values(others)];
     const row = rows[getPressedRowIdx()];
-    const records = taken.map((each) =>
-      toDraggedRecord(shiftKey ? duplicateItem(each) : each, row),
-    );
+    const records = taken.map((each) => toDragInfoItem(shiftKey ? duplicateItem(each) : each, row));
     // The copies move, the originals stay.
     if (shiftKey) loadDragged(cells, records);
     return records;
@@ -55,7 +53,7 @@ export const createItemDrag = (
     info.pending = undefined;
   };
 
-  const begin = (records: DraggedRecord[], item: DraggedItem, rowIdx: number, day: DateText) => {
+  const begin = (records: DragInfoItem[], item: DraggedItem, rowIdx: number, day: DateText) => {
     const { startMousePosition } = dragInfo.current;
     const [first] = records;
     if (!first) return;

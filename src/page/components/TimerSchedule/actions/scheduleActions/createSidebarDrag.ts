@@ -5,16 +5,16 @@ import type { ScheduleEntity } from '@/common/dunavo/types/entities';
 import { isSameId } from '@/common/lib/acl/ids';
 import parse from '@/common/lib/parse';
 import type { DateText } from '@/libs/types/dateText';
-import type { DraggedRecord } from '../GestureRecords';
+import type { DragInfoItem } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
-import { loadDragged, toDraggedRecord } from './draggedRecords';
+import { loadDragged, toDragInfoItem } from './dragInfoItems';
 import { duplicateItem } from './duplicateItem';
 import { findProject, getRowPerson } from './rowRecords';
 
 /** In px, at the window's right edge. */
 const SIDEBAR_WIDTH = 390;
 
-const isInSidebar = ({ isSidebarItem, hasLeftSidebar }: DraggedRecord): boolean =>
+const isInSidebar = ({ isSidebarItem, hasLeftSidebar }: DragInfoItem): boolean =>
   Boolean(isSidebarItem) && !hasLeftSidebar;
 
 /** Items that come from a list beside the grid, as copies that are stored once they are dropped. */
@@ -27,7 +27,7 @@ export const createSidebarDrag = (props: ScheduleActionsProps) => {
     return rows.findIndex(({ id }) => id === rowId);
   };
 
-  const setHours = (record: DraggedRecord, row: PersonRow) => {
+  const setHours = (record: DragInfoItem, row: PersonRow) => {
     const { start_date, end_date, project_id, hours } = record.entity;
     const project: unknown = findProject(reduxData, project_id);
     const options = { start_date, end_date: end_date ?? undefined, project };
@@ -47,8 +47,8 @@ export const createSidebarDrag = (props: ScheduleActionsProps) => {
 
       const length = item.days ?? 1;
       const end_date = dates.addDays(day, length - 1);
-      const record: DraggedRecord = {
-        ...toDraggedRecord(duplicateItem(item), row),
+      const record: DragInfoItem = {
+        ...toDragInfoItem(duplicateItem(item), row),
         rowId: row.id,
         isSidebarItem: true,
         baseValues: { length, start_date: day, end_date },
@@ -59,7 +59,7 @@ export const createSidebarDrag = (props: ScheduleActionsProps) => {
     isInSidebar,
 
     /** Whether the records are in the grid, where they come once the pointer is clear of the list. */
-    enterGrid: (records: readonly DraggedRecord[], pointerX: number): boolean => {
+    enterGrid: (records: readonly DragInfoItem[], pointerX: number): boolean => {
       const entering = records.filter(isInSidebar);
       if (entering.length === 0) return true;
       if (pointerX >= window.innerWidth - SIDEBAR_WIDTH) return false;
@@ -69,7 +69,7 @@ export const createSidebarDrag = (props: ScheduleActionsProps) => {
     },
 
     /** Gives the dropped record what depends on its new row. */
-    settle: (record: DraggedRecord, rowIdx = -1): void => {
+    settle: (record: DragInfoItem, rowIdx = -1): void => {
       const row = rows[rowIdx];
       if (row?.type !== 'person') return;
       if (logTimeView) record.entity.people_id = row.peopleId;

@@ -2,12 +2,12 @@ import type { DraggedItem } from '@/common/components/Schedule/types/ScheduleAct
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellStore } from '@/common/dunavo/types/engine';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
-import type { DraggedRecord, SelectedItem } from '../GestureRecords';
+import type { DragInfoItem, SelectedItem } from '../GestureRecords';
 
 export type TakenItem = DraggedItem | SelectedItem;
 
 /** Items of the header belong to no row: they get the one under the pointer. */
-export const toDraggedRecord = (item: TakenItem, row: ScheduleRow | undefined): DraggedRecord => {
+export const toDragInfoItem = (item: TakenItem, row: ScheduleRow | undefined): DragInfoItem => {
   const { type, entityId = '', rowId = row?.id ?? '' } = item;
   const entity: ScheduleEntity = item.entity;
   const fullDayTimeoff = type === 'timeoff' && Boolean(entity.full_day);
@@ -17,7 +17,7 @@ export const toDraggedRecord = (item: TakenItem, row: ScheduleRow | undefined): 
 /** Puts records that aren't stored into the cells. */
 export const loadDragged = (
   { _helpers }: Pick<CellStore, '_helpers'>,
-  records: readonly DraggedRecord[],
+  records: readonly DragInfoItem[],
 ): void =>
   _helpers.loadChanges(
     records.map(({ type, entityId, entity }) => ({ type, id: entityId, entity })),
