@@ -1,5 +1,5 @@
 import type { Frame, Page } from 'playwright-core';
-import { expect, onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import type { Service } from '../dev/service/startService';
 
 /** How the timer service treats whoever calls it. */
@@ -28,13 +28,16 @@ const MINUTE = 60_000;
 
 /**
  * Lets the running timers have run for so many minutes. Logged time counts the turns of the clock's
- * minute, so none is near: press stop at once.
+ * minute: the service's clock stands until the test ends, so that none comes before the stop.
  */
-export const setTimersBack = async ({ companies }: Service, minutes: number) => {
-  await expect.poll(() => Date.now() % MINUTE, { timeout: 20_000 }).toBeLessThan(45_000);
+export const setTimersBack = ({ companies }: Service, minutes: number) => {
   const now = Date.now();
+  vi.setSystemTime(now);
+  onTestFinished(() => {
+    vi.useRealTimers();
+  });
   for (const timer of companies[0]?.timers ?? []) {
-    if (timer.active) timer.start_timestamp = now - (now % MINUTE) - minutes * MINUTE;
+    if (timer.active) timer.start_timestamp = now - minutes * MINUTE;
   }
 };
 

@@ -17,7 +17,7 @@ const runTimer = async (minutes: number) => {
   const { windowPage: page, service } = getDesk();
   await pressOnCard(page, TASK, 'Start timer');
   await getCard(page, TASK).getByText('Timer is running...').waitFor();
-  await setTimersBack(service, minutes);
+  setTimersBack(service, minutes);
 };
 
 test('a service that tells everything twice has each minute counted once', async () => {
@@ -78,7 +78,7 @@ test('a network that answers with its own page takes nothing from the day, nor s
   // The stop that nobody has heard of.
   await page.getByText('The timer still runs.').waitFor();
   await press(page, 'Cancel');
-  await setTimersBack(service, 42);
+  setTimersBack(service, 42);
   await pressOnCard(page, TASK, 'Stop timer');
   await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
 });

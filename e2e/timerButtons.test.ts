@@ -57,7 +57,7 @@ test('a timer starts and stops, the tray moves with it, and its time is logged',
   await seeRunning(TEMPLATES);
   await expect.poll(getImage).not.toBe(resting);
 
-  await setTimersBack(getDesk().service, 42);
+  setTimersBack(getDesk().service, 42);
   await pressOnCard(page, TEMPLATES, 'Stop timer');
   await getCard(page, TEMPLATES).locator('..').getByText('00:42 logged').waitFor();
   await getCard(page, TEMPLATES).getByText('00:42 / 04:00').waitFor();
@@ -69,6 +69,7 @@ test('a task stays on the day when its timer was stopped at once, and when its t
   const { windowPage: page } = getDesk();
   await pressOnCard(page, TEMPLATES, 'Start timer');
   await seeRunning(TEMPLATES);
+  setTimersBack(getDesk().service, 0);
   await pressOnCard(page, TEMPLATES, 'Stop timer');
   await seeRunning();
   await getCard(page, TEMPLATES).getByText('00:00 / 04:00').waitFor();
@@ -89,6 +90,7 @@ test('new work whose timer was stopped at once keeps its card and notes until it
   await sheet.getByRole('button', { name: 'Start timer' }).click();
   const card = getCard(page, 'First release');
   await card.getByText('Timer is running...').waitFor();
+  setTimersBack(getDesk().service, 0);
   await pressOnCard(page, 'First release', 'Stop timer');
   await card.getByText('00:00').waitFor();
 

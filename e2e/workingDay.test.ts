@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { makeCompany } from '../dev/service/company/makeCompany';
 import { PASSWORD } from '../dev/service/company/signIns';
-import { getCard } from './daySteps';
+import { getCard, setTimersBack } from './daySteps';
 import { HANDS } from './hands';
 import { shareDesk } from './shareDesk';
 import { openSignIn, SAM } from './signInSteps';
@@ -58,6 +58,7 @@ test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (de
   await seeTrayTime(/^ 00.0\d$/);
   await pressOnCard('Checkout', 'Start timer');
   await seeRunning('Checkout');
+  setTimersBack(service, 0);
   await pressOnCard('Checkout', 'Stop timer');
   await seeTrayTime(/^$/);
 
