@@ -7,8 +7,8 @@ const onlyEntry = (name: string): Plugin => ({
   name: 'only-entry',
   enforce: 'pre',
   transform: {
-    filter: { id: /loadEntries\.ts$/ },
-    handler: (code) => code.replace('entries/*.tsx', `entries/${name}.tsx`),
+    filter: { id: /listedEntries\.ts$/ },
+    handler: (code) => code.replaceAll('entries/*.tsx', `entries/${name}.tsx`),
   },
 });
 

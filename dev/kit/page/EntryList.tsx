@@ -1,11 +1,9 @@
 import { groupTitle, link, list } from './kit.css';
-import type { LoadedEntry } from './loadEntries';
+import { EVERYTHING, listedEntries } from './listedEntries';
 import { ThemeButtons } from './ThemeButtons';
 
-type Props = { entries: LoadedEntry[]; shownName: string };
-
-export const EntryList = ({ entries, shownName }: Props) => {
-  const groups = [...new Set(entries.map(({ entry }) => entry.group))].sort();
+export const EntryList = ({ shownName }: { shownName?: string }) => {
+  const groups = [...new Set(listedEntries.map(({ group }) => group))];
   const toLink = (name: string, title: string) => (
     <a
       key={name}
@@ -20,13 +18,13 @@ export const EntryList = ({ entries, shownName }: Props) => {
   return (
     <nav className={list}>
       <ThemeButtons />
-      {toLink('', 'Everything')}
-      {groups.map((group) => (
-        <div key={group}>
-          <h2 className={groupTitle}>{group}</h2>
-          {entries
-            .filter(({ entry }) => entry.group === group)
-            .map(({ name, entry }) => toLink(name, entry.title))}
+      {toLink(EVERYTHING, 'Everything')}
+      {groups.map((each) => (
+        <div key={each}>
+          <h2 className={groupTitle}>{each}</h2>
+          {listedEntries
+            .filter(({ group }) => group === each)
+            .map(({ name, title }) => toLink(name, title))}
         </div>
       ))}
     </nav>

@@ -1,24 +1,25 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { EntryList } from './EntryList';
-import { EntrySheet } from './EntrySheet';
-import { entries as entriesClass, ground } from './kit.css';
-import type { LoadedEntry } from './loadEntries';
-import { showLooks } from './showLooks';
+import { EntryPlace } from './EntryPlace';
+import { entries, ground } from './kit.css';
+import { findEntries } from './listedEntries';
 import { useAddress } from './useAddress';
 
-export const Kit = ({ entries }: { entries: LoadedEntry[] }) => {
-  const shownName = useAddress();
-  const shown = entries.filter(({ name }) => !shownName || name === shownName);
+export const Kit = () => {
+  const address = useAddress();
+  const shown = findEntries(address);
 
-  const hasLooks = shown.some(({ entry }) => entry.isPressable);
-  useEffect(() => (hasLooks ? showLooks() : undefined), [hasLooks]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what another address shows begins at its top.
+  useLayoutEffect(() => {
+    window.scrollTo(0, 0);
+  }, [address]);
 
   return (
     <div className={ground}>
-      <EntryList entries={entries} shownName={shownName} />
-      <main className={entriesClass} tabIndex={-1}>
+      <EntryList shownName={address || shown[0]?.name} />
+      <main className={entries} tabIndex={-1}>
         {shown.map((each) => (
-          <EntrySheet key={each.name} {...each} />
+          <EntryPlace key={each.name} {...each} />
         ))}
       </main>
     </div>

@@ -86,6 +86,9 @@ export const entry = style({
   color: Text.Default,
 });
 
+/** So high that only those in sight load. */
+export const awaited = style([entry, { minHeight: '50vh' }]);
+
 export const title = style({
   margin: '0 0 16px',
   fontSize: 20,

@@ -1,7 +1,6 @@
 import { type KeyboardEvent, type ReactNode, useEffect, useRef } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { t } from '@/libs/i18n/t';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import IconCloseLarge from '@/ui/deprecated/Kestova/Icons/Icon/IconCloseLarge';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import { useIsAfterFirstPicture } from '../hooks/useIsAfterFirstPicture';
@@ -22,7 +21,6 @@ export const BaseModal = ({ open, label, onClickClose, children }: BaseModalProp
   const closeRef = useRef<HTMLButtonElement>(null);
   useFocusTrap(panelRef, 'a, button, input', open);
   useFocusReturn(open);
-  useDoubleClickEnd(open);
   const hasContent = useIsAfterFirstPicture() || open;
 
   useEffect(() => {

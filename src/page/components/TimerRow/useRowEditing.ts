@@ -5,7 +5,6 @@ import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
 import { logFailure } from '@/common/lib/logFailure';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import type { Timer } from '@/libs/types/timer';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { useOnClickOutside } from '@/ui/deprecated/hooks/useOnClickOutside';
 import {
   type EditableTimer,
@@ -174,7 +173,6 @@ export const useRowEditing = ({
     isEditing && !isRefused,
   );
   useFocusTrap(row, 'input, button', isEditing);
-  useDoubleClickEnd(isEditing);
 
   const getFieldProps = (field: TimeField, handle: FieldRef) => ({
     ref: handle,

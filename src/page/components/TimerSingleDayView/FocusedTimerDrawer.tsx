@@ -3,7 +3,6 @@ import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import Icons from '@/ui/deprecated/Icons';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
@@ -63,7 +62,6 @@ export const FocusedTimerDrawer = ({
     isHeld: isEditing,
   });
   const isExtended = uiState === 'EXTENDED';
-  useDoubleClickEnd(isExtended);
 
   const reopenNotes = useEffectEvent(() => {
     extend();

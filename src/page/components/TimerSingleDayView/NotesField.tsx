@@ -1,6 +1,5 @@
 import { type FocusEvent, type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import Icons from '@/ui/deprecated/Icons';
 import RichText from '@/ui/deprecated/Kestova/RichText';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
@@ -35,7 +34,6 @@ const MAX_LENGTH = 1500;
 export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) => {
   const { isEditing, hasFailed, begin, write, save, leave, cancel } = notes;
   const text = useWholeNotes(item, notes.text);
-  useDoubleClickEnd(isEditing);
   // Longer ones, written elsewhere, can be shortened: the field would else cut them by itself.
   const maxLength = Math.max(MAX_LENGTH, isEditing ? notes.original.length : text.length);
 

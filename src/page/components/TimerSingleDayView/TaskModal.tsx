@@ -3,7 +3,6 @@ import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import type { PendingTimerStart } from '../../actions/startTimerOnWork';
 import { useTimerAppStoreStrict } from '../../store';
@@ -59,7 +58,6 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   }
 
   useFocusReturn(isExtended);
-  useDoubleClickEnd(isExtended);
 
   const close = useCallbackRef(() => {
     setResumed(undefined);

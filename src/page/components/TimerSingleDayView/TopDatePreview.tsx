@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { isDateInLockPeriod } from '@/common/dunavo/util/isDateInLockPeriod';
 import { formatDate } from '@/libs/dates/formatDate';
 import type { DateText } from '@/libs/types/dateText';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { Button } from '@/ui/deprecated/Button';
 import { DropdownSelect } from '@/ui/deprecated/DropdownSelect';
 import Icons from '@/ui/deprecated/Icons';
@@ -38,7 +37,6 @@ const TopDatePreview = ({
   const title = useRef<HTMLButtonElement>(null);
   const menuOptions = useMenuOptions(dialogs);
   const isToday = date === today;
-  useDoubleClickEnd(isDatesVisible);
   const isLocked = isDateInLockPeriod(date, loggedTimeLockPeriodDates.latest);
 
   return (

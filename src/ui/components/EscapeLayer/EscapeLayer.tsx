@@ -2,7 +2,7 @@ import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useStat
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { getShortcutName } from '@/ui/deprecated/Hotkeys/getShortcutName';
 import { useOpeners } from '@/ui/helpers/useOpeners';
-import { useDoubleClickEnd } from './useDoubleClickEnd';
+import './dropStrayPresses';
 
 type Layer = {
   order: number;
@@ -59,7 +59,6 @@ export const EscapeLayer = ({ ref, onEscape, field }: EscapeLayerProps) => {
   const answers = useCallbackRef(
     ({ target }: KeyboardEvent) => !!onEscape && target !== field?.current,
   );
-  useDoubleClickEnd();
   useOpeners();
   useImperativeHandle(ref, () => {
     const isTopmost = () => layers.at(-1)?.order === order;

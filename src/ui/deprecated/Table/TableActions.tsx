@@ -1,7 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { t } from '@/libs/i18n/t';
 import { prevent } from '@/libs/web/events';
-import { useDoubleClickEnd } from '@/ui/components/EscapeLayer/useDoubleClickEnd';
 import { Button } from '../Button';
 import { Spacer } from '../Layout';
 import * as Styled from './headerStyles';
@@ -34,7 +33,6 @@ export const TableActions = ({
 }: TableActionsProps) => {
   const isSelecting = selectedCount > 0 && window.innerWidth > LEAST_WIDTH;
   const keys = Object.keys(selected);
-  useDoubleClickEnd(isSelecting);
 
   return (
     <Styled.TableActions>
