@@ -1,11 +1,15 @@
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
+import { setFlagsFromString } from 'node:v8';
 import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import { defineConfig } from 'vitest/config';
 import { pageSettings, shellSettings } from './build/settings.ts';
 
 // Threads have the zone of their process.
 process.env.TZ = 'UTC';
+
+// Threads have the flags of their process, too; new memory for each costs more than tidying it.
+setFlagsFromString('--max-semi-space-size=2');
 
 /** Anew for each project: vitest takes the definitions out of what it is given. */
 const makeShared = () => ({
