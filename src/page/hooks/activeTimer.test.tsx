@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { TIMER_DELETE, TIMER_START } from '@/common/actions/timer';
+import { startTimer, TIMER_DELETE, TIMER_START } from '@/common/actions/timer';
 import { fakeFetch, type RecordedCall } from '@/common/lib/request/testing/fakeFetch';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
 import type { TestStore } from '@/common/store/testing/createTestStore';
@@ -168,6 +168,17 @@ test('work of another day starts anew today, once today is on show', async () =>
     { ...work, date: TODAY, reference_date: null, timezone: 'UTC' },
   ]);
   expect(logEvent).toHaveBeenCalledWith('START_TIMER', expect.objectContaining({ timerId: 'a' }));
+});
+
+test('new work that is started while a card’s start waits for today to show comes after it', async () => {
+  const calls = fakeFetch(() => ({ json: [] }));
+  openDay([], [entryOf(YESTERDAY)]);
+  await act(() => context.startTimer(entryOf(YESTERDAY), vi.fn()));
+  store.dispatch(
+    startTimer({ ...work, notes: '', task_name: 'New', date: TODAY, timezone: 'UTC' }),
+  );
+  await wait(1000);
+  expect(calls.filter(isStart).map((call) => bodyOf(call).task_name)).toEqual(['Proofs', 'New']);
 });
 
 test('the beginning of long notes never stands for all of them', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { startTimer as requestStart, stopTimer as requestStop } from '@/common/actions/timer';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { isExcerpt } from '@/common/lib/notes';
@@ -18,33 +18,15 @@ import { useSettledCommands } from './useSettledCommands';
 /** Until the day view has moved to today. */
 const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
-/** How long a start that hangs holds up the next one. */
-const LONGEST_TURN = 5000;
 
 const START = { underWay: 'Starting timer…', failed: 'Timer didn’t start. Try again.' };
 const STOP = { underWay: 'Stopping timer…', failed: 'Timer didn’t stop. Try again.' };
-
-/** Runs starts in the order of the presses, so that the last one goes on; the first runs at once. */
-const useTurns = () => {
-  const latest = useRef<Promise<unknown>>(undefined);
-  return useCallback((start: () => Promise<boolean>) => {
-    const earlier = latest.current;
-    const own = earlier ? Promise.race([earlier, delay(LONGEST_TURN)]).then(start) : start();
-    const end = () => {
-      if (latest.current === ended) latest.current = undefined;
-    };
-    const ended = own.then(end, end);
-    latest.current = ended;
-    return own;
-  }, []);
-};
 
 /** Starts and stops timers of the current account, and tells of what the service didn't take. */
 export const useTimerCommands = (runningTimerId: string | undefined) => {
   const { dispatch, getState } = useAppStoreStrict();
   const { showSnackbar } = useSnackbar();
   const { settledCommands, follow } = useSettledCommands();
-  const takeTurn = useTurns();
   const tellOf = usePressNotice(runningTimerId);
 
   const startTimer = useCallback(
@@ -56,14 +38,18 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const tellReason = (reason: string) => {
         texts.failed = `Timer didn’t start. ${reason}`;
       };
-      const start = async () => {
+      const prepare = async () => {
+        if (!isOfToday) await delay(MOVE_TO_TODAY);
         if (existingTimer) console.log('Using existing timer', existingTimer);
         const known = toTimerStartRequest(entity, { isOfToday, existingTimer });
-        const request = isExcerpt(known.notes) ? await completeNotes(known, dispatch) : known;
+        return isExcerpt(known.notes) ? completeNotes(known, dispatch) : known;
+      };
+      const start = async () => {
+        const request = prepare();
         // A lost answer says nothing yet: the service may have done it all the same.
         const isTaken = await dispatch(requestStart(request, tellReason));
         logEvent('START_TIMER', {
-          ...request,
+          ...(await request),
           ...(existingTimer && { timerId: existingTimer._id }),
         });
         return isTaken;
@@ -78,10 +64,9 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
           style: { left: 'auto', right: FROM_EDGE },
         });
       }
-      const startInView = isOfToday ? start : () => delay(MOVE_TO_TODAY).then(start);
-      follow(tellOf(takeTurn(startInView), texts));
+      follow(tellOf(start(), texts));
     },
-    [dispatch, getState, showSnackbar, follow, takeTurn, tellOf],
+    [dispatch, getState, showSnackbar, follow, tellOf],
   );
 
   /** Another device may have started one beside it: of an entity its own is stopped. */

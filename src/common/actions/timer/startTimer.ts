@@ -27,12 +27,15 @@ const isAskedFor = (
   return task_meta_id ? entry.task_meta_id === task_meta_id : entry.task_name === task_name;
 };
 
+type Prepared = TimerStartRequest | Promise<TimerStartRequest>;
+
 const startNext =
   (
-    request: TimerStartRequest,
+    prepared: Prepared,
     onProhibited: TimerChange['onProhibited'],
   ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
+    const request = await prepared;
     // Once a timer has started, the slice counts as loaded.
     const isLoadDue = getState().timer.loadState === 'LOAD_FAILED';
     const stops = getOwnRunningTimers(getState()).map(({ _id }) => dispatch(sendStop(_id)).sent);
@@ -84,13 +87,11 @@ let latestStart: Promise<unknown> = Promise.resolve();
 /**
  * Starts a timer once the account's running ones have been stopped. Of two starts at once the later
  * one waits for the requests of the first, or neither would know of the other's timer; it doesn't
- * wait until the first one is sure of what else runs.
+ * wait until the first one is sure of what else runs. A request that is still being prepared has its
+ * turn all the same, so that the last press wins.
  */
 export const startTimer =
-  (
-    request: TimerStartRequest,
-    onProhibited?: TimerChange['onProhibited'],
-  ): AppThunk<Promise<boolean>> =>
+  (request: Prepared, onProhibited?: TimerChange['onProhibited']): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const start = () => dispatch(startNext(request, onProhibited));
     const sent = latestStart.then(start, start);

@@ -10,40 +10,42 @@ import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 type Week = { personId: number | null; start: DateText; end: DateText };
 
-/**
- * Resolves with whether it's there: the loaders never reject, only the store tells of a failure.
- * With `rebuild`, what the service holds by now takes the place of what was loaded before.
- */
-type Load = (week: Week, rebuild?: boolean) => TimerAppThunk<Promise<boolean>>;
+/** Resolves with whether it's there: the loaders never reject, only the store tells of a failure. */
+type Load = (week: Week) => TimerAppThunk<Promise<boolean>>;
 
 const loadTasks: Load =
-  ({ start, end }, rebuild) =>
+  ({ start, end }) =>
   async (dispatch, getState) => {
     const { taskError } = getState().tasks;
-    await dispatch(fetchTasksWithDates(start, end, rebuild));
+    await dispatch(fetchTasksWithDates(start, end));
     const { tasks } = getState();
     return Boolean(tasks.fullyHydrated) && tasks.taskError === taskError;
   };
 
 const loadLoggedTime: Load =
-  ({ personId, start, end }, rebuild) =>
+  ({ personId, start, end }) =>
   async (dispatch, getState) => {
-    await dispatch(fetchLoggedTime(personId, start, end, rebuild));
-    const { fetchedLoggedTime, loadState } = getState().loggedTimes;
-    if (!personId) return true;
-    return rebuild ? loadState !== 'LOAD_FAILED' : `${personId}:${start}` in fetchedLoggedTime;
+    await dispatch(fetchLoggedTime(personId, start, end));
+    return !personId || `${personId}:${start}` in getState().loggedTimes.fetchedLoggedTime;
+  };
+
+const reloadLoggedTime: Load =
+  ({ personId, start, end }) =>
+  async (dispatch, getState) => {
+    await dispatch(fetchLoggedTime(personId, start, end, true));
+    return !personId || getState().loggedTimes.loadState !== 'LOAD_FAILED';
   };
 
 const loadTimeoffs: Load =
-  ({ start, end }, rebuild) =>
+  ({ start, end }) =>
   async (dispatch, getState) => {
     const { timeoffError } = getState().timeoffs;
-    await dispatch(fetchTimeoffsWithDates(start, end, rebuild));
+    await dispatch(fetchTimeoffsWithDates(start, end));
     const { timeoffs } = getState();
     return timeoffs.fullyHydrated && timeoffs.timeoffError === timeoffError;
   };
 
-/** Loads the week on show, however often that takes, and gives what brings it up to date. */
+/** Loads the week on show, however often that takes, and gives what loads its logged time again. */
 export const useLoadShownWeek = () => {
   const { dates, suvWeek, suvPersonId: personId, logMyTimeView } = useScheduleContext();
   const dispatch = useTimerAppDispatchStrict();
@@ -52,11 +54,11 @@ export const useLoadShownWeek = () => {
   const shown = useRef(new AbortController());
 
   const persist = useCallback(
-    (loads: Load[], rebuild?: boolean) => {
+    (...loads: Load[]) => {
       const week = { personId, start, end };
       const { signal } = shown.current;
       for (const load of loads) {
-        void persistLoad(() => dispatch(load(week, rebuild)), signal, retryMissing);
+        void persistLoad(() => dispatch(load(week)), signal, retryMissing);
       }
     },
     [dispatch, personId, start, end],
@@ -66,12 +68,9 @@ export const useLoadShownWeek = () => {
     if (!logMyTimeView) return undefined;
     const leaving = new AbortController();
     shown.current = leaving;
-    persist([loadTasks, loadLoggedTime, loadTimeoffs]);
+    persist(loadTasks, loadLoggedTime, loadTimeoffs);
     return () => leaving.abort();
   }, [logMyTimeView, persist]);
 
-  return {
-    reloadWeek: () => persist([loadTasks, loadLoggedTime, loadTimeoffs], true),
-    reloadLoggedTime: () => persist([loadLoggedTime], true),
-  };
+  return () => persist(reloadLoggedTime);
 };

@@ -23,11 +23,9 @@ const getDayEnd = () => endOfDay(Date.now()).getTime();
  * `reload` brings the lists of the company up to date.
  */
 export const useMidnightAndWaking = (reload: () => Promise<void>) => {
-  const { reloadWeek, reloadLoggedTime } = useLoadShownWeek();
+  const reloadLoggedTime = useLoadShownWeek();
   const { cellsWrapper, suvSingleDay, setSuvSingleDay } = useScheduleContext();
   const { dispatch, getState } = useTimerAppStoreStrict();
-
-  const reloadTimers = () => void dispatch(ensureTimerLoaded(true));
 
   const markLongRunningAndWarn = (end_timestamp: number) => {
     const running = getTimersWithExternalMeta(getState()).filter(
@@ -47,7 +45,7 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
       for (const { _id } of running) timersToldOf.add(_id);
       dispatch<TimerAction>({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
     }
-    reloadTimers();
+    void dispatch(ensureTimerLoaded(true));
     reloadLoggedTime();
   };
 
@@ -80,8 +78,6 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
     followToday();
     await waitForNetwork();
     if (hasLeft.current) return;
-    reloadTimers();
-    reloadWeek();
     await reload();
     cellsWrapper.dispatch({ type: 'REBUILD_ALL_CELLS' });
   });

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitForElementToBeRemoved } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { MemoryRouter } from 'react-router';
@@ -178,6 +178,20 @@ test('who wakes on the same day sees what was changed meanwhile, and their timer
   expect(getTimerWarning(store.getState())).toBe(null);
   expect(getTimers(store.getState()).find(({ _id }) => _id === 'own')?.active).toBe(true);
 });
+
+test.each(['logged-time', 'tasks/all'])(
+  'who wakes is told what the service refuses: %s',
+  async (path) => {
+    await openTimeline();
+    await screen.findByText(SAMS_DAY, undefined, LONG);
+    getService().fail({ path, status: 500, times: 99 });
+    await sleepAndWake();
+    await screen.findByText('Some of your day is missing', undefined, LONG);
+    getService().recover();
+    act(() => screen.getByText('Try again').click());
+    await waitForElementToBeRemoved(() => screen.queryByText('Try again'), LONG);
+  },
+);
 
 test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'logged-time'])(
   'what the service didn’t give at first follows by itself: %s',
