@@ -43,6 +43,7 @@ type Row = {
   task_id?: number;
   logged_time_id?: string;
   root_task_id?: number | null;
+  project_id?: number;
 };
 type Rows = Record<string, Row>;
 
@@ -66,7 +67,9 @@ const findItems = async (page: Page): Promise<Item[]> => {
 const watchPresses = (page: Page) =>
   page.evaluate((dayWidth) => {
     const places: Record<string, object> = {};
-    const note = ({ type, target, clientX: x, clientY: y }: MouseEvent) => {
+    const note = ({ type, target, clientX: x, clientY: y, isTrusted }: MouseEvent) => {
+      // The grid hands a press on to what scrolls it.
+      if (!isTrusted) return;
       const item = (target as Element).closest<HTMLElement>('[data-tavroid]');
       const cell = [...document.querySelectorAll<HTMLElement>('.MainCell-Wrapper')].find((each) => {
         const box = each.parentElement?.getBoundingClientRect();
@@ -155,24 +158,29 @@ const sortPeople = (row: Row): Row => ({ ...row, people_ids: row.people_ids?.toS
 const findSideEffects = (
   before: Rows,
   after: Rows,
-  { kind, id }: Item,
-  hasStayed: boolean,
+  item: Item,
+  { isAlone, isRefused }: Record<'isAlone' | 'isRefused', boolean>,
 ): string[] => {
+  const { kind, id } = item;
   const own = `${KINDS[kind][1]} ${id}`;
   const [from, to] = [before[own], after[own]];
-  // Work gives way to time off, and follows its phase.
-  if (!from || !to || kind === 'timeoff' || kind === 'phase') return [];
+  // Work gives way to time off, and follows its phase, but only where these are saved.
+  const isFollowed = kind === 'timeoff' || kind === 'phase';
+  if (!from || !to || (isFollowed && !isRefused)) return [];
+  const hasStayed = isAlone && !isRefused;
   const follows = ({ root_task_id }: Row) =>
     Boolean(root_task_id) && root_task_id === from.root_task_id;
   const isBeside = ({ start_date = '', end_date = '', repeat_state }: Row) =>
     !hasStayed ||
     Boolean(repeat_state || from.repeat_state) ||
     (start_date <= (to.end_date ?? '') && end_date >= (to.start_date ?? ''));
+  const isOffered = kind === 'task' && item.key.startsWith('logged_time-');
   return Object.keys({ ...before, ...after }).flatMap((key) => {
     const [was, is] = [before[key], after[key]];
     if (key === own || (was && follows(was))) return [];
-    // A series is cut for one of its occurrences.
-    if (!was) return from.repeat_state ? [] : [`${key} is new`];
+    // A series is cut for one of its occurrences, and a task that is offered for logging is logged.
+    const isLogged = isOffered && key.startsWith('logged_time_id');
+    if (!was) return from.repeat_state || isLogged ? [] : [`${key} is new`];
     if (!is) return [`${key} is gone`];
     const fields = getAllChangedFields(sortPeople(is), sortPeople(was))
       .filter((field) => !NOTED_FIELDS.has(field))
@@ -226,9 +234,11 @@ const open = async (page: Page, view: string) => {
   await page.locator('.MainCell-Wrapper .ItemWrapper').first().waitFor();
 };
 
-const expectFreshGrid = async (page: Page, view: string) => {
-  const expectBudgets = () => expect.poll(() => findWrongBudgets(page), PATIENCE).toEqual([]);
-  await expectBudgets();
+/** The page asks again for the budgets of the user's own edits alone. */
+const expectFreshGrid = async (page: Page, view: string, othersProjects: ReadonlySet<unknown>) => {
+  const findOwnBudgets = async () =>
+    (await findWrongBudgets(page)).filter(({ project_id }) => !othersProjects.has(project_id));
+  await expect.poll(findOwnBudgets, PATIENCE).toEqual([]);
   const shown = await readGrid(page);
   // What the old page still asks for would find nobody to answer.
   await page.waitForTimeout(LATE_BY + 100);
@@ -246,7 +256,7 @@ const expectFreshGrid = async (page: Page, view: string) => {
       .map((id) => `${id}: ${shown[id]}, afresh ${fresh[id]}`);
   };
   await expect.poll(compare, PATIENCE).toEqual([]);
-  await expectBudgets();
+  await expect.poll(() => findWrongBudgets(page), PATIENCE).toEqual([]);
 };
 
 /** Moves, pulls, splits and deletes items at random, among colleagues and over a bad network. */
@@ -254,7 +264,10 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
   const { below, pick } = createRandom(seed);
   const { mouse, keyboard } = page;
   const log: string[] = [];
+  const othersProjects = new Set<number | undefined>();
   let lastId: string | undefined;
+  /** What is selected moves along, also later on. */
+  let hasSelected = false;
   await stopGliding(page);
   await watchPresses(page);
   await page.evaluate(() => {
@@ -276,6 +289,7 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     const other = isOne ? { people_ids: [21 + below(6)] } : moved;
     const change = pick([{ hours: 1 + below(7) }, { notes: `${below(100)}` }, moved, other]);
     log.push(`colleague ${item.key} ${JSON.stringify(change)}`);
+    othersProjects.add(row.project_id);
     await page.evaluate(
       ([path, body]) => {
         const colleague = team.service.company.accounts.find(({ name }) =>
@@ -356,7 +370,7 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     lastId = item.id;
     const isSeries = item.kind === 'task' && Boolean((await readRow(page, item))?.repeat_state);
     // The others begin while earlier edits are on their way.
-    const isWatched = isSeries || below(4) > 0;
+    const isWatched = (isSeries || below(4) > 0) && !hasSelected;
     if (isWatched) await settle(page, step);
     const rows = isWatched ? await readRows(page) : {};
     const numLogged = log.length;
@@ -367,17 +381,22 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     log.push(`${what} ${item.key} ${JSON.stringify(before)}`);
     const pull = (from: Point, right: number, down: number) =>
       dragTo(from, { x: from.x + right, y: from.y + down }, item);
+    const isAlone = () => !log.slice(numLogged).some((line) => line.startsWith('colleague'));
     const expectNoSideEffects = async () => {
-      if (!isWatched) return;
+      const { start } = await readPresses(page);
+      // Something else may lie over the item's edge.
+      if (!isWatched || start.key !== item.key) return;
       await settle(page, step);
       const rowsNow = await readRows(page);
-      const isAlone = !log.slice(numLogged).some((line) => line.startsWith('colleague'));
-      const isOwnEdit = isAlone && !isRefused;
-      expect(findSideEffects(rows, rowsNow, item, isOwnEdit), 'side effects').toEqual([]);
-      if (kind === 'task' && isOwnEdit) {
+      const how = { isAlone: isAlone(), isRefused };
+      expect(findSideEffects(rows, rowsNow, item, how), 'side effects').toEqual([]);
+      if (kind === 'task' && how.isAlone && !isRefused) {
         expect(countOccurrences(rowsNow), 'occurrences').toBe(countOccurrences(rows));
       }
     };
+    await answerQuestions(page, step);
+    // Else a question may have kept the grid at deleting or splitting.
+    await keyboard.press('a');
     const amount = below(5) - 2;
     if (what === 'right') await pull({ x: x + width, y: y + 6 }, DAY_WIDTH * amount, 0);
     if (what === 'bottom') await pull({ x: x + 40, y: y + height }, 0, HOUR_HEIGHT * amount);
@@ -386,10 +405,10 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     if (what !== 'drag') return;
 
     const { rest, ...to } = pickTarget(items);
-    await answerQuestions(page, step);
     // With Shift, a press selects an item, and a drag makes copies.
     const other = below(5) === 0 ? pick(items) : undefined;
     const isCopied = below(5) === 0;
+    hasSelected ||= Boolean(other);
     if (other || isCopied) await keyboard.down('Shift');
     if (other) await press(page, { x: other.x + 12, y: other.y + 6 });
     if (!isCopied) await keyboard.up('Shift');
@@ -399,7 +418,8 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     if (other || isCopied) log.push(`  ${isCopied ? 'copied' : ''} with ${other?.key}`);
     log.push(`  to ${JSON.stringify({ to, ...drop })}`);
     if (!other && !isCopied) await expectNoSideEffects();
-    if (below(4) === 0 || other || isCopied) return;
+    // Of two who move it, the later one has it.
+    if (below(4) === 0 || other || isCopied || !isAlone()) return;
     await settle(page, step);
     const after = await readRow(page, item);
     // The last edit may have moved it away, or a dialog may have come between.
@@ -423,7 +443,9 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
       if (below(3) > 0) await settle(page, step);
       if ((step + 1) % STEPS_IN_VIEW > 0) continue;
       await settle(page, step);
-      await expectFreshGrid(page, view);
+      await expectFreshGrid(page, view, othersProjects);
+      othersProjects.clear();
+      hasSelected = false;
       log.length = 0;
     }
   } catch (cause) {

@@ -135,13 +135,13 @@ test('a limit is explained first; the edit is taken back once the user has read 
   expect(readSpans()).toEqual([`${MONDAY}..${FRIDAY}`]);
 });
 
-test('a time off takes the place of work, or none of it is sent', async () => {
-  const { dialogs, persist } = createSchedule();
+/** A time off that comes to lie over an entry and the end of a task. */
+const placeTimeoff = (): RecordEdit[] => {
   const timeoff = makeTimeoff(9, { start_date: THURSDAY, end_date: THURSDAY });
   const entry = makeLoggedTime('70', { hours: 3 });
   const conflict = { hasRights: true, parentAssociation: timeoff, isRemove: true };
   const task = makeTask('5');
-  const changes: RecordEdit[] = [
+  return [
     { type: 'timeoff', id: 9, entity: timeoff, originalEntity: { ...timeoff, full_day: 0 } },
     { type: 'loggedTime', id: '70', entity: entry, ...conflict },
     {
@@ -149,8 +149,11 @@ test('a time off takes the place of work, or none of it is sent', async () => {
       ...{ ...conflict, isRemove: undefined, end_date: WEDNESDAY },
     },
   ];
+};
 
-  const saving = persist(...changes);
+test('a time off takes the place of work, or none of it is sent', async () => {
+  const { dialogs, persist } = createSchedule();
+  const saving = persist(...placeTimeoff());
   await vi.waitFor(() => expect(dialogs[0]?.title).toBe('Conflicts will be deleted'));
   dialogs[0]?.onConfirm?.();
   await saving;
@@ -161,11 +164,25 @@ test('a time off takes the place of work, or none of it is sent', async () => {
   );
 
   calls.length = 0;
-  const unknown = persist(...changes, { type: 'holiday', id: 1, entity: {}, ...conflict });
+  const unknown = persist(...placeTimeoff(), { type: 'holiday', id: 1, entity: {} });
   await vi.waitFor(() => expect(dialogs).toHaveLength(2));
   dialogs[1]?.onConfirm?.();
   await expect(unknown).rejects.toThrow('Unknown method holiday');
   expect(calls).toEqual([]);
+});
+
+test('a time off that is refused costs no work', async () => {
+  const { dialogs, persist } = createSchedule();
+  answer = ({ url }) =>
+    url.includes('/timeoffs') ? { status: 422, json: { message: 'Locked' } } : { json: {} };
+  const saving = persist(...placeTimeoff());
+  await vi.waitFor(() => expect(dialogs).toHaveLength(1));
+  dialogs[0]?.onConfirm?.();
+  await expect(saving).rejects.toMatchObject({ message: 'Locked' });
+  await settle();
+  expect(calls.map(({ method, url }) => `${method} ${url.split('/').at(-2)}`)).toEqual([
+    'PUT timeoffs',
+  ]);
 });
 
 test.each<[string, (schedule: ReturnType<typeof createSchedule>) => RecordEdit, string[]]>([

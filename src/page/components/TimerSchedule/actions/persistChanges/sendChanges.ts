@@ -74,6 +74,11 @@ const prepare = (senders: Senders, change: Change): (() => Promise<unknown>) => 
   return method === shiftPhaseTimeline ? () => showWhileMoving(senders, send) : send;
 };
 
+type Conflict = RecordEdit & { parentAssociation: object };
+
+const isConflict = (change: Change): change is Conflict =>
+  change.type !== 'linkedTasks' && Boolean(change.parentAssociation);
+
 type Piece = { change: RecordEdit; saving: Promise<unknown> };
 
 const removeSaved = async (senders: Senders, change: RecordEdit): Promise<void> => {
@@ -81,31 +86,39 @@ const removeSaved = async (senders: Senders, change: RecordEdit): Promise<void> 
   if (entity) await prepare(senders, { type: change.type, entity, isRemove: true })();
 };
 
+/** The store has the record as it was for so long. */
+const sendAfter = async (
+  others: readonly Promise<unknown>[],
+  { entity }: RecordEdit,
+  send: () => Promise<unknown>,
+): Promise<unknown> => {
+  unsavedEdits.add(entity);
+  await Promise.all(others).finally(() => unsavedEdits.delete(entity));
+  return send();
+};
+
 /** Cuts a series once what it loses is saved on its own, so that a refusal neither loses nor doubles it. */
 const sendCut = async (
   senders: Senders,
-  { entity }: RecordEdit,
+  change: RecordEdit,
   send: () => Promise<unknown>,
   pieces: readonly Piece[],
 ): Promise<unknown> => {
   try {
-    // The store has the whole series for so long.
-    unsavedEdits.add(entity);
-    await Promise.all(pieces.map(({ saving }) => saving)).finally(() =>
-      unsavedEdits.delete(entity),
-    );
-    return await send();
+    const saved = pieces.map(({ saving }) => saving);
+    return await sendAfter(saved, change, send);
   } catch (failure) {
-    for (const { change, saving } of pieces) {
-      saving.then(() => removeSaved(senders, change).catch(logFailure), noop);
+    for (const piece of pieces) {
+      piece.saving.then(() => removeSaved(senders, piece.change).catch(logFailure), noop);
     }
     throw failure;
   }
 };
 
 /**
- * Sends all changes at once, but for series that are cut, or none when one of them can't be saved.
- * Fails with the first failure, while the other requests go on.
+ * Sends all changes at once, or none when one of them can't be saved. Series that are cut wait, and so
+ * does what gives way to a time off, so that a refusal costs no work. Fails with the first failure,
+ * while the other requests go on.
  */
 export const sendChanges = async (
   senders: Senders,
@@ -121,10 +134,14 @@ export const sendChanges = async (
     results.set(change, saving);
   }
   for (const { change, send } of sends) {
-    if (results.has(change)) continue;
+    if (results.has(change) || isConflict(change)) continue;
     const own = pieces.filter((piece) => piece.change.cutFrom === change);
     const isCut = change.type !== 'linkedTasks' && own.length > 0;
     results.set(change, isCut ? sendCut(senders, change, send, own) : send());
+  }
+  const others = [...results.values()];
+  for (const { change, send } of sends) {
+    if (isConflict(change)) results.set(change, sendAfter(others, change, send));
   }
   return Promise.all(changes.map((change) => results.get(change)));
 };
