@@ -12,11 +12,8 @@ declare global {
   }
 }
 
-/**
- * No page of a test lives long enough to win back what optimising its code costs, or a process for
- * its drawing.
- */
-const SHORT_LIVED = ['--js-flags=--no-opt,--no-maglev', '--in-process-gpu'];
+/** No page of a test lives long enough to win back what optimising its code costs. */
+const SHORT_LIVED = ['--js-flags=--no-opt,--no-maglev'];
 
 /**
  * With a service of the test's own, pages find that one where they look for "local". Whoever
