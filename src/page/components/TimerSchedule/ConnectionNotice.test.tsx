@@ -1,16 +1,21 @@
-import { act, render, screen } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { tellOfAnswer, tellOfOutage } from '@/common/lib/request/outages';
+import { markMissing } from '../../lib/missingLoads';
 import { ConnectionNotice } from './ConnectionNotice';
 
+beforeEach(() => {
+  vi.useFakeTimers();
+});
 afterEach(() => {
+  cleanup();
   vi.useRealTimers();
 });
 
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+
 test('a lost connection is told of, but not calls that fail while others are answered', () => {
-  vi.useFakeTimers();
   render(<ConnectionNotice hasDay />);
-  const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
   for (const _ of [1, 2, 3]) {
     act(tellOfOutage);
     pass(900);
@@ -22,4 +27,16 @@ test('a lost connection is told of, but not calls that fail while others are ans
   screen.getByText('No connection. Trying again…');
   act(tellOfAnswer);
   expect(screen.queryByRole('status')).toBeNull();
+});
+
+test('a day that a lost connection leaves incomplete is told of as that connection', () => {
+  render(<ConnectionNotice hasDay />);
+  act(() => {
+    tellOfOutage();
+    onTestFinished(markMissing());
+  });
+  pass(900);
+  expect(screen.queryByRole('status')).toBeNull();
+  pass(200);
+  screen.getByText('No connection. Trying again…');
 });

@@ -27,20 +27,19 @@ const CrossedCloud = () => (
 );
 
 /** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
-const CERTAIN_LOSS = 1000;
+const CERTAIN = 1000;
 
-const useIsLossCertain = () => {
-  const isLost = useIsConnectionLost();
+const useIsCertain = (isSo: boolean) => {
   const [isCertain, setIsCertain] = useState(false);
   useEffect(() => {
-    if (!isLost) return;
-    const waiting = setTimeout(setIsCertain, CERTAIN_LOSS, true);
+    if (!isSo) return;
+    const waiting = setTimeout(setIsCertain, CERTAIN, true);
     return () => {
       clearTimeout(waiting);
       setIsCertain(false);
     };
-  }, [isLost]);
-  return isLost && isCertain;
+  }, [isSo]);
+  return isSo && isCertain;
 };
 
 type ConnectionNoticeProps = {
@@ -54,8 +53,8 @@ type ConnectionNoticeProps = {
  * place of one that isn't there yet.
  */
 export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNoticeProps) => {
-  const isLost = useIsLossCertain() || isAwaited;
-  const isIncomplete = useIsDayIncomplete();
+  const isLost = useIsCertain(useIsConnectionLost()) || isAwaited;
+  const isIncomplete = useIsCertain(useIsDayIncomplete());
   if (!isLost && !(isIncomplete && hasDay)) return null;
   if (hasDay) {
     return (

@@ -180,14 +180,28 @@ test('who wakes on the same day sees what was changed meanwhile, and their timer
 });
 
 test.each(['logged-time', 'tasks/all'])(
-  'who wakes is told what the service refuses: %s',
+  'who wakes is told what the service refuses, unless that was once only: %s',
   async (path) => {
     await openTimeline();
     await screen.findByText(SAMS_DAY, undefined, LONG);
-    getService().fail({ path, status: 500, times: 99 });
-    await sleepAndWake();
-    await screen.findByText('Some of your day is missing', undefined, LONG);
-    getService().recover();
+    const service = getService();
+    vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(`${TODAY}T12:00`) });
+    const isTold = () => screen.queryByText('Some of your day is missing') !== null;
+    const wakeUntil = async (isOver: () => boolean) => {
+      await sleepAndWake();
+      await vi.waitUntil(async () => {
+        await act(() => vi.advanceTimersByTimeAsync(500));
+        return isOver();
+      }, LONG);
+    };
+    service.fail({ path, status: 500 });
+    service.forgetCalls();
+    await wakeUntil(() => isTold() || service.calls({ path }).length === 2);
+    expect(isTold()).toBe(false);
+
+    service.fail({ path, status: 500, times: 99 });
+    await wakeUntil(isTold);
+    service.recover();
     act(() => screen.getByText('Try again').click());
     await waitForElementToBeRemoved(() => screen.queryByText('Try again'), LONG);
   },

@@ -1,7 +1,7 @@
 import { logFailure } from '@/common/lib/logFailure';
 import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
 import { retryLoadsNow } from '@/page/lib/connection';
-import { persistLoad, retryMissing } from '@/page/lib/persistLoad';
+import { persistLoad, retryOutdated } from '@/page/lib/persistLoad';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
 import { catchUpSchedule } from './catchUpSchedule';
 import { LIST_LOADS, type Load, loadLock, loadTimers, loadUser, waitWhile } from './companyLoads';
@@ -54,11 +54,11 @@ export const catchUp =
     latest = new AbortController();
     const { signal } = latest;
     const others = isRightAfterStart ? [loadTimers] : [loadLock, loadUser, ...LIST_LOADS];
-    const persist = (loads: Load[], retry?: typeof retryMissing) =>
+    const persist = (loads: Load[], retry?: typeof retryOutdated) =>
       loads.map((load) => persistLoad(() => dispatch(loadInTurn(load, signal)), signal, retry));
     await Promise.all([
       // Without these nobody knows what the day holds by now: the user is told.
-      ...persist([loadSchedule, loadLoggedTime], retryMissing),
+      ...persist([loadSchedule, loadLoggedTime], retryOutdated),
       ...persist([loadOneOffs, ...others]),
     ]);
   };

@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import './dropStrayPresses';
 
 const press = (button: HTMLButtonElement, detail: number) => {
@@ -32,6 +32,26 @@ test.each([
     expect(pressed.slice(1)).toHaveLength(count);
   },
 );
+
+test.each([
+  ['the next of a list that a dialog shows', REMOVE, (first: Element) => first.remove()],
+  [
+    'a neighbour, a pixel away',
+    '<button>Add</button>',
+    (first: Element) => vi.spyOn(document, 'elementFromPoint').mockReturnValue(first),
+  ],
+])('the second click counts for %s', (_, second, change) => {
+  document.body.innerHTML = `<div aria-modal="true">${REMOVE}${second}</div>`;
+  const [first, next] = document.querySelectorAll('button') as Iterable<HTMLButtonElement>;
+  const onClick = vi.fn();
+  next?.addEventListener('click', onClick);
+  if (first) {
+    press(first, 1);
+    change(first);
+  }
+  if (next) press(next, 2);
+  expect(onClick).toHaveBeenCalledOnce();
+});
 
 test('clicks that began while their button was disabled count once it isn’t', () => {
   document.body.innerHTML = '<button disabled>Save</button>';

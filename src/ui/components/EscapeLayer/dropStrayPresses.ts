@@ -1,18 +1,29 @@
 const EVENTS = ['pointerdown', 'mousedown', 'mouseup', 'click', 'dblclick'] as const;
 const CONTROLS = 'a, button, input, textarea, label, [role], [tabindex]';
 
-const getControl = ({ target }: Event) =>
+const getControl = (target: EventTarget | null) =>
   target instanceof Element ? (target.closest(CONTROLS) ?? target) : null;
 
-/** A list draws its buttons anew, or moves up the next one; another dialog's "OK" is another one. */
-const isSame = (one: Element | null, other: Element | null) =>
-  one === other ||
-  (one?.getAttribute('class') === other?.getAttribute('class') &&
-    one?.innerHTML === other?.innerHTML &&
-    one?.closest('[aria-modal]') === other?.closest('[aria-modal]'));
+/** The dialog as it is now: what a press removes no longer stands in it. */
+const toPress = ({ target, clientX, clientY }: MouseEvent) => {
+  const control = getControl(target);
+  return { control, dialog: control?.closest('[aria-modal]'), clientX, clientY };
+};
 
-let pressed: Element | null = null;
-let pressedBefore: Element | null = null;
+type Press = ReturnType<typeof toPress>;
+
+/** Else the pointer has moved across an edge, to what is meant now. */
+const isGone = ({ control, clientX, clientY }: Press) =>
+  getControl(document.elementFromPoint(clientX, clientY)) !== control;
+
+/** A list draws its buttons anew, or moves up the next one; another dialog's "OK" is another one. */
+const isSame = ({ control, dialog }: Press, other?: Press) =>
+  control?.getAttribute('class') === other?.control?.getAttribute('class') &&
+  control?.innerHTML === other?.control?.innerHTML &&
+  dialog === other?.dialog;
+
+let pressed: Press | undefined;
+let pressedBefore: Press | undefined;
 let isStray = false;
 let keyTarget: EventTarget | null = null;
 
@@ -24,9 +35,13 @@ const drop = (event: Event) => {
 const handleMouse = (event: MouseEvent) => {
   const { type, detail } = event;
   // Disabled buttons, too, get this one, which doesn't count clicks.
-  if (type === 'pointerdown') [pressedBefore, pressed] = [pressed, getControl(event)];
+  if (type === 'pointerdown') [pressedBefore, pressed] = [pressed, toPress(event)];
   if (type === 'mousedown') {
-    isStray = detail > 1 && !isSame(pressed, pressedBefore);
+    isStray =
+      detail > 1 &&
+      pressedBefore !== undefined &&
+      isGone(pressedBefore) &&
+      !isSame(pressedBefore, pressed);
     if (isStray) pressed = pressedBefore;
   }
   // A key's click counts as none.
