@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
+import { watchBusyTime } from '../watchBusyTime';
 
 const getSurface = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -276,18 +277,12 @@ export default {
     await startIn(page, 'Notes');
     await page.keyboard.insertText(long);
     expect((await readLinks(page, 'Notes')).length).toBe(10);
-    const session = await page.context().newCDPSession(page);
-    // The page's own time, not that of other programs.
-    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-    const readBusySeconds = async () => {
-      const { metrics } = await session.send('Performance.getMetrics');
-      return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
-    };
+    const readBusyTime = await watchBusyTime(page);
     const durations: number[] = [];
     for (let run = 0; run < 5; run++) {
-      const start = await readBusySeconds();
+      const start = await readBusyTime();
       for (const key of 'typing on') await page.keyboard.press(key === ' ' ? 'Space' : key);
-      durations.push(((await readBusySeconds()) - start) * (1000 / 'typing on'.length));
+      durations.push(((await readBusyTime()) - start) / 'typing on'.length);
     }
     // The quickest run is the one that other programs disturbed least.
     expect(Math.min(...durations)).toBeLessThan(16);

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
+import { watchBusyTime } from '../watchBusyTime';
 
 const getField = (page: Page, name: string) => page.getByRole('combobox', { name, exact: true });
 
@@ -25,25 +26,6 @@ const isInView = (page: Page) =>
     const list = row.closest('[role=listbox]')?.getBoundingClientRect();
     return !!list && top >= list.top - 1 && bottom <= list.bottom + 1;
   });
-
-/** How long `key` keeps the page busy until what follows from it is drawn and laid out, in ms. */
-const time = async (page: Page, key: string, lastEvent: 'focusin' | 'input') => {
-  const timing = await page.evaluateHandle((type) => {
-    const measured = { time: Number.NaN };
-    const start = () => {
-      measured.time = -performance.now();
-    };
-    const stop = () => {
-      document.body.getBoundingClientRect();
-      measured.time += performance.now();
-    };
-    window.addEventListener('keydown', start, { capture: true, once: true });
-    window.addEventListener(type, stop, { once: true });
-    return measured;
-  }, lastEvent);
-  await page.keyboard.press(key);
-  return timing.evaluate((measured) => measured.time);
-};
 
 export default {
   'who leaves a field at once isn’t brought back to it': async (page) => {
@@ -234,23 +216,26 @@ export default {
     expect((list?.y ?? Number.NaN) + (list?.height ?? 0)).toBeLessThan(height);
   },
 
-  'of 5,000 options, the list opens within 50 ms and follows a key within 16 ms': async (page) => {
-    const limits = { Tab: 50, 4: 16, 9: 16, 0: 16, Backspace: 16 };
-    const quickest: Record<string, number> = {};
-    const isSlow = () =>
-      Object.entries(limits).some(([key, limit]) => !((quickest[key] ?? limit) < limit));
-    // The machine may be busy with something else: what counts is what the page can do.
-    const end = Date.now() + 40_000;
-    while (isSlow() && Date.now() < end) {
-      await enter(page, 'Days off');
-      for (const key of ['Tab', '4', '9', '0', 'Backspace']) {
-        const taken = await time(page, key, key === 'Tab' ? 'focusin' : 'input');
-        quickest[key] = Math.min(quickest[key] ?? taken, taken);
+  'a list of 5,000 options opens and follows keys nearly as fast as one of seven': async (page) => {
+    const readBusyTime = await watchBusyTime(page);
+    const measure = async (fieldBefore: string, text: string, found: string) => {
+      const keys = ['Tab', ...text, 'Backspace'];
+      const quickest = keys.map(() => Number.POSITIVE_INFINITY);
+      for (let turn = 0; turn < 8; turn += 1) {
+        await enter(page, fieldBefore);
+        for (const [index, key] of keys.entries()) {
+          const start = await readBusyTime();
+          await page.keyboard.press(key);
+          quickest[index] = Math.min(quickest[index] ?? 0, (await readBusyTime()) - start);
+        }
+        expect(await page.getByRole('option').first().textContent()).toBe(found);
+        await press(page, 'Escape');
       }
-      expect(await page.getByRole('option').first().textContent()).toBe('Project 49 of Birch');
-      await press(page, 'Escape');
-    }
-    expect(isSlow(), JSON.stringify(quickest)).toBe(false);
+      return quickest.reduce((sum, taken) => sum + taken);
+    };
+    const few = await measure('Weekday', 'tue', 'Tuesday');
+    const many = await measure('Days off', '490', 'Project 49 of Birch');
+    expect(many).toBeLessThan(3 * few);
     expect(await getField(page, 'Many').inputValue()).toBe('Project 4000 of Birch');
   },
 } satisfies Checks;
