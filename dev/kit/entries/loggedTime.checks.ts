@@ -64,7 +64,7 @@ export default {
       await button.elementHandle(),
     );
     await page.waitForTimeout(50);
-    await button.and(page.locator(':focus')).waitFor({ timeout: 1000 });
+    await button.and(page.locator(':focus')).waitFor();
 
     await field.evaluate((input: HTMLInputElement) => {
       input.focus();

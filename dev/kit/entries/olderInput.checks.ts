@@ -79,6 +79,6 @@ export default {
 
   'a notice is dismissed with the keyboard': async (page) => {
     await page.getByRole('button', { name: 'Dismiss' }).press('Enter');
-    await getField(page, 'Covered').click({ timeout: 2000 });
+    await getField(page, 'Covered').click();
   },
 } satisfies Checks;

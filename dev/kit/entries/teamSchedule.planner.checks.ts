@@ -1,9 +1,12 @@
+import type { Page } from 'playwright-core';
 import type { Checks } from '../Checks';
-import { planInAHurry } from '../schedule/planInAHurry';
+import { planInAHurry, VIEWS } from '../schedule/planInAHurry';
 
-const { PLANNER_SEED = 1, PLANNER_STEPS = 12 } = process.env;
+const { PLANNER_SEED = 1, PLANNER_STEPS = 4 } = process.env;
 
-export default {
-  'what a hurried planner lets go is there for everybody': (page) =>
-    planInAHurry(page, Number(PLANNER_SEED), Number(PLANNER_STEPS)),
-} satisfies Checks;
+export default Object.fromEntries(
+  VIEWS.map((view) => [
+    `what a hurried planner lets go is there for everybody: ${view}`,
+    (page: Page) => planInAHurry(page, view, Number(PLANNER_SEED), Number(PLANNER_STEPS)),
+  ]),
+) satisfies Checks;

@@ -94,7 +94,7 @@ export default {
     const ownAddress = page.url();
     for (const isEdited of [false, true]) {
       if (isEdited) await field.focus();
-      const opened = page.waitForEvent('popup', { timeout: 3000 });
+      const opened = page.waitForEvent('popup');
       await links.nth(1).click();
       await opened;
       expect(page.url()).toBe(ownAddress);

@@ -13,8 +13,9 @@ const PATIENCE = { timeout: 15_000, interval: 100 };
 /** Milliseconds. */
 const LATE_BY = 700;
 const ANSWERS = /^(OK|Only this one|This and all later|Only for this person|For everyone)$/;
-const VIEWS = ['People', 'Project plan', 'Logged time'] as const;
-const STEPS_IN_VIEW = 4;
+export const VIEWS = ['People', 'Project plan', 'Logged time'] as const;
+/** After so many steps the grid is compared with one that is opened afresh. */
+const STEPS_IN_GRID = 4;
 
 /** By how items name them: in the company, their id, and in addresses. */
 const KINDS = {
@@ -260,7 +261,12 @@ const expectFreshGrid = async (page: Page, view: string, othersProjects: Readonl
 };
 
 /** Moves, pulls, splits and deletes items at random, among colleagues and over a bad network. */
-export const planInAHurry = async (page: Page, seed: number, steps: number) => {
+export const planInAHurry = async (
+  page: Page,
+  view: (typeof VIEWS)[number],
+  seed: number,
+  steps: number,
+) => {
   const { below, pick } = createRandom(seed);
   const { mouse, keyboard } = page;
   const log: string[] = [];
@@ -363,7 +369,7 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
     );
   };
 
-  const takeStep = async (view: string, step: number) => {
+  const takeStep = async (step: number) => {
     const items = await findItems(page);
     const item = items.find(({ id }) => id === lastId && below(2) === 0) ?? pick(items);
     if (!item) return;
@@ -436,12 +442,11 @@ export const planInAHurry = async (page: Page, seed: number, steps: number) => {
   };
 
   try {
+    if (view !== 'People') await open(page, view);
     for (let step = 0; step < steps; step += 1) {
-      const view = VIEWS[Math.floor(step / STEPS_IN_VIEW) % VIEWS.length] ?? 'People';
-      if (step > 0 && step % STEPS_IN_VIEW === 0) await open(page, view);
-      await takeStep(view, step);
+      await takeStep(step);
       if (below(3) > 0) await settle(page, step);
-      if ((step + 1) % STEPS_IN_VIEW > 0) continue;
+      if ((step + 1) % STEPS_IN_GRID > 0) continue;
       await settle(page, step);
       await expectFreshGrid(page, view, othersProjects);
       othersProjects.clear();
