@@ -435,9 +435,9 @@ export const planInAHurry = async (
     log.push(`  now ${JSON.stringify(after)}`);
     if (drop.days === 0 && drop.start.row === drop.end.row) return;
     if (kind === 'task' && view !== 'People') return;
-    // Days off of the person move it on.
+    // The person's days off move it on, such as a week's holiday with its weekends.
     const days = getStart(after) - getStart(before);
-    expect(Math.abs(days - drop.days), 'days from where it was let go').toBeLessThan(5);
+    expect(Math.abs(days - drop.days), 'days from where it was let go').toBeLessThan(10);
     if (kind === 'task') expect(`person-${after.people_ids?.[0]}`).toBe(drop.end.row);
   };
 
