@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
+import { logger } from '@/libs/logger/logger';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { fakePublishedStore } from '../../lib/request/testing/fakePublishedStore';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
@@ -44,6 +45,7 @@ test('asks for three letters or within a category', async () => {
 });
 
 test('a page that failed is asked for again before the next new one', async () => {
+  vi.spyOn(logger, 'log').mockReturnValue();
   const found = await queryApi({ query: 'ann' });
   expect(found.count).toBe(151);
   const answerAll = answer;

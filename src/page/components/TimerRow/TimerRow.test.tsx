@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
 import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
@@ -67,15 +68,17 @@ test('an unchanged entry is left without a request; a changed one is sent once',
 });
 
 test.each([
-  ['false', async () => false],
-  ['a rejection', () => Promise.reject(new Error('offline'))],
-])('what was typed stays when the save ends with %s', async (_, save) => {
+  ['false', async () => false, []],
+  ['a rejection', () => Promise.reject(new Error('offline')), ['offline']],
+])('what was typed stays when the save ends with %s', async (_, save, logged) => {
+  const logError = vi.spyOn(logger, 'error').mockReturnValue();
   const { user, saveTimerChanges, onStopEditing } = renderRow();
   saveTimerChanges.mockImplementation(save);
   await user.click(screen.getByLabelText('Edit'));
   type('End', '11:00am');
   await user.click(screen.getByLabelText('Save'));
   expect(screen.getByRole('alert').textContent).toMatch(/wasn't saved/);
+  expect(logError.mock.calls.map(([message]) => message)).toEqual(logged);
   expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
   expect(document.activeElement).toBe(screen.getByLabelText('Duration'));
   expect(onStopEditing).not.toHaveBeenCalled();

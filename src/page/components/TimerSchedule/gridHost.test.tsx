@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import type { RefObject } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { MemoryRouter } from 'react-router';
@@ -142,10 +142,10 @@ test('weeks are loaded once they are in sight, in another view once it has settl
   /** With the weeks beside the one at the left edge. */
   const waitForWeeks = (...weeks: number[]) => {
     const expected = weeks.flatMap((each) => [each - 1, each, each + 1, each + 2]);
-    return vi.waitFor(async () => {
-      await act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
-      expect(store.getState().schedule.fetchedRanges.toSorted()).toEqual(expected);
-    }, 5000);
+    return waitFor(
+      () => expect(store.getState().schedule.fetchedRanges.toSorted()).toEqual(expected),
+      { timeout: 5000 },
+    );
   };
 
   expect(store.getState().schedule.fetchRequestedRanges).toEqual([]);

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { MemoryRouter, useNavigate } from 'react-router';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
@@ -43,10 +43,8 @@ test.each([
   screen.getByLabelText('Notes').blur();
   if (returning !== IDA) rerender(getPage({ account: null }));
   rerender(getPage({ account: returning }));
-  await vi.waitFor(() => {
-    toDay();
-    expect(screen.getByLabelText<HTMLInputElement>('Notes').closest('[inert]')).toBeNull();
-  });
+  act(toDay);
+  expect(screen.getByLabelText('Notes').closest('[inert]')).toBeNull();
   expect(screen.getByLabelText<HTMLInputElement>('Notes').value).toBe(found);
   expect(document.activeElement === screen.getByLabelText('Notes')).toBe(returning === IDA);
   expect(catchUp).toHaveBeenCalledTimes(returning === IDA ? 1 : 0);

@@ -1,4 +1,4 @@
-import { act, screen, waitForElementToBeRemoved } from '@testing-library/react';
+import { act, getConfig, screen, waitForElementToBeRemoved } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { MemoryRouter } from 'react-router';
@@ -55,10 +55,20 @@ const LONG = { timeout: 10_000 };
 let shell: ReturnType<typeof fakeShell>;
 const sleepAndWake = () => act(async () => shell.say('app:restore'));
 
+/** Time runs ten times as fast meanwhile, and React draws by itself, as it does in the window. */
+const hurryUntil = (isOver: () => boolean) =>
+  getConfig().asyncWrapper(() =>
+    vi.waitUntil(async () => {
+      await vi.advanceTimersByTimeAsync(500);
+      return isOver();
+    }, LONG),
+  );
+
 beforeEach(async () => {
   await switchFlagsOff();
   shell = fakeShell();
   vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(logger, 'log').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   setClock(`${TODAY}T12:00`);
   todayManager.updateToday();
@@ -163,7 +173,8 @@ test('who wakes on the same day sees what was changed meanwhile, and their timer
   await screen.findByText(SAMS_DAY, undefined, LONG);
   const service = getService();
   const email = 'olivia@harbourlane.example';
-  await service.changeAs({ email, method: 'PUT', path: 'tasks/1003', body: { hours: 7 } });
+  const change = { email, method: 'PUT', path: 'tasks/1003', body: { hours: 7 } };
+  await act(() => service.changeAs(change));
   service.fail({ path: 'timer-api', status: 503 });
   act(() => void store.dispatch(createTimer(makeTimer('own'))));
 
@@ -189,10 +200,7 @@ test.each(['logged-time', 'tasks/all'])(
     const isTold = () => screen.queryByText('Some of your day is missing') !== null;
     const wakeUntil = async (isOver: () => boolean) => {
       await sleepAndWake();
-      await vi.waitUntil(async () => {
-        await act(() => vi.advanceTimersByTimeAsync(500));
-        return isOver();
-      }, LONG);
+      await hurryUntil(isOver);
     };
     service.fail({ path, status: 500 });
     service.forgetCalls();
@@ -215,15 +223,14 @@ test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'log
     const store = await openTimeline();
     vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(`${TODAY}T12:00`) });
     let isToldOf = false;
-    await vi.waitUntil(async () => {
-      await act(() => vi.advanceTimersByTimeAsync(500));
+    await hurryUntil(() => {
       isToldOf ||= screen.queryByText('Try again') !== null;
       const { people, phases, projects, loggedTimes } = store.getState();
       return (
-        screen.queryByText(SAMS_DAY) &&
+        screen.queryByText(SAMS_DAY) !== null &&
         [people, phases, projects, loggedTimes].every(({ loadState }) => loadState === 'LOADED')
       );
-    }, LONG);
+    });
     expect(screen.queryByText('No active projects')).toBeNull();
     if (path === 'tasks/all' || path === 'logged-time') expect(isToldOf).toBe(true);
     expect(screen.queryByText('Try again')).toBeNull();

@@ -1,4 +1,5 @@
-import { act, type ReactNode } from 'react';
+import { act, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CLEAR_JWT } from '@/common/actions/jwt/actionTypes';
@@ -14,7 +15,7 @@ import { useLiveUpdates } from '.';
 const TODAY = '2024-03-13';
 const getService = serveCompany({ today: TODAY });
 const waitForListeners = (count: number) =>
-  vi.waitUntil(() => getService().listenerCount() === count, 10_000);
+  waitFor(() => expect(getService().listenerCount()).toBe(count), { timeout: 10_000 });
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${TODAY}T12:00`) });
@@ -47,7 +48,7 @@ test('nothing comes after a sign-out, though the day view is still shown', async
 
 test('what was missed while the connection was down comes back with it', async () => {
   const { store, unmount } = await openDayView();
-  await vi.waitUntil(() => store.getState().timer.loadState === 'LOADED');
+  await waitFor(() => expect(store.getState().timer.loadState).toBe('LOADED'));
   const service = getService();
   const wereListsAsked = () => service.calls({ path: 'holidays' }).length > 0;
   // The company's lists come with the start.
@@ -58,14 +59,16 @@ test('what was missed while the connection was down comes back with it', async (
   const path = '/svc/timer-api/timer/start';
   const email = 'sam@harbourlane.example';
   const body = { people_id: 4, project_id: 2, task_id: 1003, task_meta_id: 201, date: TODAY };
-  const started = await service.changeAs({ email, method: 'POST', path, body });
+  const started = await act(() => service.changeAs({ email, method: 'POST', path, body }));
   const { timer, logged_time_id } = Object(started);
   expect(getTimers(store.getState())).not.toContainEqual(timer);
 
   await waitForListeners(1);
-  await vi.waitUntil(() => getLoggedTimesRawMap(store.getState())[logged_time_id]);
-  await vi.waitFor(() => expect(getTimers(store.getState())).toContainEqual(timer));
-  await vi.waitUntil(wereListsAsked);
+  await waitFor(() =>
+    expect(getLoggedTimesRawMap(store.getState())).toHaveProperty(logged_time_id),
+  );
+  await waitFor(() => expect(getTimers(store.getState())).toContainEqual(timer));
+  await waitFor(() => expect(wereListsAsked()).toBe(true));
 
   unmount();
   await waitForListeners(0);

@@ -1,3 +1,4 @@
+import { selectCurrentUserAccount } from '@/common/selectors/currentUser/currentUserSlice';
 import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
 import { signInToService } from '@/common/store/testing/signInToService';
 import { EMAIL_HOST } from '../../../../dev/service/company/people';
@@ -9,5 +10,7 @@ import { createTimerAppStore } from '../createTimerAppStore';
  */
 export const signInToPage = async (firstName: string) => {
   const { jwt } = (await signInToService(`${firstName.toLowerCase()}@${EMAIL_HOST}`)).getState();
-  return createTimerAppStore({ ...createCompanyStore(firstName).getState(), jwt });
+  const company = createCompanyStore(firstName).getState();
+  const currentUser = { ...company.currentUser, account: selectCurrentUserAccount(company) };
+  return createTimerAppStore({ ...company, currentUser, jwt });
 };

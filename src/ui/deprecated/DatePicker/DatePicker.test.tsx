@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
@@ -49,7 +49,7 @@ test.each<[string, Date, Partial<ComponentProps<typeof DatePicker>>?, string?]>(
   expect(getInput().value).toBe(shown);
   expect(onChange).not.toHaveBeenCalled();
   act(() => getInput().blur());
-  await vi.waitFor(() => expect(isOpen()).toBe(false));
+  await waitFor(() => expect(isOpen()).toBe(false));
   expect(onChange.mock.calls).toEqual([[date]]);
   expect(getInput().value).toBe(formatTypedDate(date));
 });
@@ -107,7 +107,7 @@ test('what is typed outlives the same day given anew, and gives way to another',
   show(day(20));
   expect(getInput().value).toBe('20 Mar 2024');
   act(() => getInput().blur());
-  await vi.waitFor(() => expect(onChange.mock.calls).toEqual([[day(20)]]));
+  await waitFor(() => expect(onChange.mock.calls).toEqual([[day(20)]]));
 });
 
 test('what stands in the place of the input opens it too', async () => {
@@ -115,7 +115,7 @@ test('what stands in the place of the input opens it too', async () => {
   await user.click(screen.getByRole('button', { name: 'Due' }));
   expect(isOpen()).toBe(true);
   await user.click(document.body);
-  await vi.waitFor(() => expect(isOpen()).toBe(false));
+  await waitFor(() => expect(isOpen()).toBe(false));
   expect(onChange.mock.calls).toEqual([[day(7)]]);
 });
 

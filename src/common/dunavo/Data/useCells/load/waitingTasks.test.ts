@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createTestEngine, makePerson } from '../../../testing/createTestEngine';
 import { MONDAY, makeTask, PERSON_ID } from '../../../testing/records';
 import type { TaskEntity } from '../../../types/entities';
@@ -55,6 +55,7 @@ test('what changes before anybody has looked is shown as it is now', () => {
 });
 
 test('a task with an unreadable date hides no other', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
   const { list } = open(makeTask('broken', { start_date: 'soon' }), makeTask('own'));
   expect(list(PERSON_ID)).toEqual(['own']);
 });
