@@ -53,16 +53,27 @@ const kitProjects = Array.from({ length: WORKERS }, (_, index) => ({
   },
 }));
 
+/**
+ * Only a process of its own can move to another time zone, and gives what HTTP brings the same
+ * `Object` and `Error` as the test has.
+ */
+const IN_PROCESSES = 'src/**/*.{http,zones}.test.ts';
+
 /** The storage that newer Nodes have of their own would keep out that of the test's window. */
 const DROP_STORAGE =
   'data:text/javascript,delete globalThis.localStorage;delete globalThis.sessionStorage';
 
-/** Only a process of its own can move to another time zone. */
-const IN_OTHER_ZONES = 'src/**/*.zones.test.ts';
-
 /** On a busy machine a test that loads a whole program needs more than the usual 5 s. */
 const UNIT = { testTimeout: 30_000, restoreMocks: true, unstubGlobals: true };
-const IN_NODE = { ...UNIT, environment: 'node', execArgv: ['--import', DROP_STORAGE] };
+
+/** Each file has its own globals, but not a thread or a process to start. */
+const IN_OWN_GLOBALS = {
+  ...UNIT,
+  pool: 'vmThreads' as const,
+  // Its other form asks for a kind of module that these globals can't load.
+  alias: { 'socketcluster-client': 'socketcluster-client/socketcluster-client.min.js' },
+  server: { deps: { inline: ['socketcluster-client'] } },
+};
 
 export default defineConfig({
   test: {
@@ -72,37 +83,37 @@ export default defineConfig({
       {
         ...makeShared(),
         test: {
-          ...UNIT,
+          ...IN_OWN_GLOBALS,
           name: 'screens',
           environment: 'happy-dom',
           include: ['{src,dev}/**/*.test.tsx'],
-          // Each file has its own globals, but not a process and a DOM to start.
-          pool: 'vmThreads',
-          // Its other form asks for a kind of module that these globals can't load.
-          alias: { 'socketcluster-client': 'socketcluster-client/socketcluster-client.min.js' },
-          server: { deps: { inline: ['socketcluster-client'] } },
         },
       },
       {
         ...makeShared(),
         test: {
-          ...IN_NODE,
+          ...IN_OWN_GLOBALS,
           name: 'unit',
-          // Files have their own globals there, too, without a process to start for each.
-          pool: 'threads',
           include: ['{src,dev,build,scripts}/**/*.test.ts'],
-          exclude: [IN_OTHER_ZONES],
+          exclude: [IN_PROCESSES],
         },
       },
       {
         ...makeShared(),
-        test: { ...IN_NODE, name: 'unit in other zones', include: [IN_OTHER_ZONES] },
+        test: {
+          ...UNIT,
+          name: 'unit in processes',
+          include: [IN_PROCESSES],
+          execArgv: ['--import', DROP_STORAGE],
+        },
       },
       {
         ...makeShared(),
         test: {
           ...E2E,
           name: 'e2e',
+          // What they load takes a while, and keeps nothing of one file for the next.
+          isolate: false,
           include: ['e2e/**/*.test.ts'],
           exclude: ['e2e/kit.test.ts'],
         },

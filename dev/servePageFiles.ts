@@ -5,13 +5,16 @@ import { getContentType, type PageFiles } from './pageFiles';
 const HOUR = 3600;
 
 /**
- * Serves them on loopback for as long as this process runs, and returns the origin. Browsers keep
- * a file for `maxAge` seconds.
+ * Serves them on loopback for as long as this process runs, and returns the origin at once: whoever
+ * asks before they are built waits. Browsers keep a file for `maxAge` seconds.
  */
-export const servePageFiles = async (files: PageFiles, { maxAge = HOUR } = {}): Promise<string> => {
-  const server = createServer(({ url = '' }, response) => {
+export const servePageFiles = async (
+  files: PageFiles | Promise<PageFiles>,
+  { maxAge = HOUR } = {},
+): Promise<string> => {
+  const server = createServer(async ({ url = '' }, response) => {
     const path = new URL(url, 'http://page').pathname.slice(1) || 'index.html';
-    const file = files.get(path);
+    const file = (await files).get(path);
     const headers = {
       'content-type': getContentType(path),
       // Each build has its own port and with it an origin that no browser has seen.

@@ -8,11 +8,10 @@ declare module 'vitest' {
   }
 }
 
-const serve = async () => servePageFiles(await buildKit(process.env.KIT_ENTRY));
 /** Each project loads this module anew; all of them share one workbench. */
 const shared: { kitOrigin?: Promise<string> } = globalThis as object;
 
 export default async (project: TestProject) => {
-  shared.kitOrigin ??= serve();
+  shared.kitOrigin ??= servePageFiles(buildKit(process.env.KIT_ENTRY));
   project.provide('kitOrigin', await shared.kitOrigin);
 };

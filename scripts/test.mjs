@@ -2,26 +2,31 @@ import './checkNode.mjs';
 
 import { installChromium } from './installChromium.mjs';
 import { installPackages } from './installPackages.mjs';
-import { run } from './run.mjs';
+import { runBeside } from './run.mjs';
 
 process.chdir(`${import.meta.dirname}/..`);
 
-const npmScript = (name) => () => run('npm', 'run', '--silent', name);
+const npmScript = (name) => () => runBeside('npm', 'run', '--silent', name);
 
-const steps = {
-  packages: installPackages,
-  Chromium: installChromium,
-  types: npmScript('types'),
-  lint: npmScript('lint'),
-  'unit tests': npmScript('unit'),
-  build: npmScript('build'),
-  'end-to-end tests': npmScript('e2e'),
-};
+/** One after the other; what stands together runs at once. */
+const steps = [
+  { packages: installPackages },
+  { Chromium: installChromium },
+  { types: npmScript('types'), lint: npmScript('lint'), build: npmScript('build') },
+  { 'unit tests': npmScript('unit') },
+  { 'end-to-end tests': npmScript('e2e') },
+];
 
-for (const [name, step] of Object.entries(steps)) {
+const carryOut = async ([name, step]) => {
   const start = performance.now();
-  const exitCode = step();
+  const exitCode = await step();
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   console.log(`${exitCode === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-  if (exitCode !== 0) process.exit(exitCode);
+  return exitCode;
+};
+
+for (const step of steps) {
+  const exitCodes = await Promise.all(Object.entries(step).map(carryOut));
+  const failure = exitCodes.find((exitCode) => exitCode !== 0);
+  if (failure) process.exit(failure);
 }

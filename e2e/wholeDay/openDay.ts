@@ -27,12 +27,12 @@ export const openDay = async (browser: Browser, address: string, storageState?: 
   const viewport = { width: 320, height: 540 };
   const context = await browser.newContext({ viewport, ...(storageState && { storageState }) });
   const page = await context.newPage();
-  /** Those that bring nothing any more are marked. */
-  const connections = new Map<WebSocketRoute, 'heard' | 'lost'>();
-  await page.routeWebSocket(/_sockjs/, (connection) => {
-    connections.set(connection, 'heard');
-    connection.connectToServer().onMessage((message) => {
-      if (connections.get(connection) === 'heard') connection.send(message);
+  let connections: { page: WebSocketRoute; service: WebSocketRoute; isLost: boolean }[] = [];
+  await page.routeWebSocket(/_sockjs/, (pageEnd) => {
+    const connection = { page: pageEnd, service: pageEnd.connectToServer(), isLost: false };
+    connections.push(connection);
+    connection.service.onMessage((message) => {
+      if (!connection.isLost) pageEnd.send(message);
     });
   });
   await page.goto(address, { waitUntil: 'commit' });
@@ -40,13 +40,16 @@ export const openDay = async (browser: Browser, address: string, storageState?: 
     page,
     /** Nothing that the service tells arrives any more, and nothing says so. */
     loseConnection: () => {
-      for (const connection of connections.keys()) connections.set(connection, 'lost');
+      for (const connection of connections) connection.isLost = true;
     },
     /** The page is told that the connection has broken, and may have another. */
     breakConnection: async () => {
-      const lost = [...connections.keys()];
-      connections.clear();
-      await Promise.all(lost.map((connection) => connection.close({ code: 1001 })));
+      const broken = connections;
+      connections = [];
+      for (const connection of broken) {
+        await connection.page.close({ code: 1001 });
+        await connection.service.close();
+      }
     },
   };
 };

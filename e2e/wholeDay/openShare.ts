@@ -78,24 +78,26 @@ export const openShare = async (
 
   const windows = [live, gap, fresh];
   let isStale = false;
-  const restartAll = async () => {
-    await Promise.all(windows.map(restart));
-    // Only who listens already can miss something.
-    while (service.listenerCount() < windows.length) await pause();
-    isStale = false;
+
+  /** Until then windows are about to show something else, and each look at them takes its time. */
+  const awaitRest = async () => {
+    const end = Date.now() + PATIENCE;
+    for (let asked = -1; asked < service.calls().length && Date.now() < end; await pause()) {
+      asked = service.listenerCount() === windows.length ? service.calls().length : -1;
+    }
   };
 
   /** What still differs when patience ends. */
   const compare = async (word: string) => {
     const end = Date.now() + PATIENCE;
     for (;;) {
+      await awaitRest();
       const shown = await read(word);
       const differences = [
         ...listDifferences(shown, 'live'),
         ...listDifferences(shown, 'caught up'),
       ];
       if (differences.length === 0 || Date.now() > end) return { shown, differences };
-      await pause();
     }
   };
 
@@ -107,7 +109,8 @@ export const openShare = async (
       const { name, before, change, back } = situation;
       const stage = makeStage(service, [live.page, gap.page, fresh.page], work);
       if (before) await before(stage);
-      if (before || isStale) await restartAll();
+      if (isStale) await Promise.all(windows.map(restart));
+      await awaitRest();
       isStale = true;
       const earlier = await readDay(fresh.page, name);
 
@@ -120,7 +123,7 @@ export const openShare = async (
       const sums = situation.isEmpty ? NOTHING : getServiceSums(company, day);
 
       if (back) await back(stage);
-      isStale = Boolean(back) || differences.length > 0;
+      isStale = differences.length > 0;
       return { differences, earlier, shown: shown.restarted, sums };
     },
     close: async () => {

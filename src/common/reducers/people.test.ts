@@ -101,7 +101,7 @@ test('only what changes gets a new record', () => {
   expect(renamed.people[1]).toBe(state.people[1]);
   const reloaded = people(state, {
     type: 'people/LOAD_FINISH',
-    people: structuredClone(renamed.people),
+    people: JSON.parse(JSON.stringify(renamed.people)),
   });
   expect(reloaded.people[1]).toBe(state.people[1]);
   expect(reloaded.people[2]?.name).toBe('Grace');

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import type { Action, Middleware } from 'redux';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { FeatureFlag } from '@/libs/featureFlags/FeatureFlag';

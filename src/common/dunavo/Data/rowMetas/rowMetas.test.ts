@@ -84,7 +84,7 @@ test('only what decides the calendar makes another meta', () => {
   expect(rowMetas.takeChangedRows()).toEqual(['person-7']);
   const equal = {
     ...person,
-    work_days_hours_history: structuredClone(person.work_days_hours_history),
+    work_days_hours_history: person.work_days_hours_history?.slice(),
   };
   expect(update({ 7: equal }, { user: { ...params.user } })).toEqual([false, 0]);
   expect(update({ 7: { ...person, end_date: FRIDAY } })).toEqual([true, 1]);
