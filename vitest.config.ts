@@ -13,6 +13,8 @@ setFlagsFromString('--max-semi-space-size=2');
 
 /** Anew for each project: vitest takes the definitions out of what it is given. */
 const makeShared = () => ({
+  // Else it would look at every file first, only to stop at once.
+  server: { watch: process.argv.includes('run') ? null : undefined },
   plugins: [vanillaExtractPlugin()],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   define: {
@@ -42,14 +44,15 @@ const WORKERS = Math.max(2, availableParallelism() - 1);
  * The workbench's checks run side by side, each share in a browser of its own. Projects start in
  * the order of their names, and these take longest.
  */
-const kitProjects = Array.from({ length: WORKERS }, (_, index) => ({
+const KIT_SHARES = Math.ceil(WORKERS / 2);
+const kitProjects = Array.from({ length: KIT_SHARES }, (_, index) => ({
   ...makeShared(),
   test: {
     ...E2E,
     name: `components ${index + 1}`,
     include: ['e2e/kit.test.ts'],
     globalSetup: ['e2e/serveKit.ts'],
-    env: { ...E2E.env, KIT_SHARE: `${index + 1}/${WORKERS}` },
+    env: { ...E2E.env, KIT_SHARE: `${index + 1}/${KIT_SHARES}` },
   },
 }));
 

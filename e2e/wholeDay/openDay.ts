@@ -24,8 +24,12 @@ export const serveWindowPage = async () =>
 
 /** Sam's day on a machine of its own. */
 export const openDay = async (browser: Browser, address: string, storageState?: SignedIn) => {
-  const viewport = { width: 320, height: 540 };
-  const context = await browser.newContext({ viewport, ...(storageState && { storageState }) });
+  const context = await browser.newContext({
+    viewport: { width: 320, height: 540 },
+    // What moves is drawn sixty times a second.
+    reducedMotion: 'reduce',
+    ...(storageState && { storageState }),
+  });
   const page = await context.newPage();
   let connections: { page: WebSocketRoute; service: WebSocketRoute; isLost: boolean }[] = [];
   await page.routeWebSocket(/_sockjs/, (pageEnd) => {

@@ -64,8 +64,8 @@ export const openShare = async (
   );
   const browser = await launchBrowser(service);
   const open = () => openDay(browser, address, signedIn);
-  const [live, gap, fresh] = await Promise.all([open(), open(), open()]);
-  await Promise.all([live, gap, fresh].map(see));
+  const windows = await Promise.all([open(), open(), open()]);
+  const [live, gap, fresh] = windows;
 
   const read = async (word: string): Promise<Days> => {
     const [liveDay, gapDay, freshDay] = await Promise.all([
@@ -76,9 +76,6 @@ export const openShare = async (
     return { live: liveDay, 'caught up': gapDay, restarted: freshDay };
   };
 
-  const windows = [live, gap, fresh];
-  let isStale = false;
-
   /** Until then windows are about to show something else, and each look at them takes its time. */
   const awaitRest = async () => {
     const end = Date.now() + PATIENCE;
@@ -86,6 +83,11 @@ export const openShare = async (
       asked = service.listenerCount() === windows.length ? service.calls().length : -1;
     }
   };
+
+  await Promise.all(windows.map(see));
+  // Whoever doesn't listen yet would miss the first change.
+  await awaitRest();
+  let isStale = false;
 
   /** What still differs when patience ends. */
   const compare = async (word: string) => {
@@ -110,6 +112,7 @@ export const openShare = async (
       const stage = makeStage(service, [live.page, gap.page, fresh.page], work);
       if (before) await before(stage);
       if (isStale) await Promise.all(windows.map(restart));
+      else if (before) await restart(fresh);
       await awaitRest();
       isStale = true;
       const earlier = await readDay(fresh.page, name);
