@@ -34,6 +34,8 @@ const E2E = {
   environment: 'node',
   testTimeout: 60_000,
   hookTimeout: 120_000,
+  // A busy machine may not draw for longer than the usual second.
+  expect: { poll: { timeout: 20_000 } },
   env: { TZ: NOON_ZONE },
 } as const;
 

@@ -22,6 +22,9 @@ export default {
     await expect.poll(measure).toEqual(['Month (4)', true]);
     await page.keyboard.press('ArrowRight');
     await expect.poll(measure).toEqual(['Day', true]);
+    // As when their font arrives late.
+    await page.addStyleTag({ content: 'label, span { letter-spacing: 2px !important }' });
+    await expect.poll(measure).toEqual(['Day', true]);
   },
 
   'a switch is turned with the keyboard': async (page) => {

@@ -40,8 +40,16 @@ export const useHighlight = (selectedIndex: number, options: unknown, variant: s
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: both change where the segments lie
   useEffect(() => {
-    const callback = requestIdleCallback(() => place(false));
-    return () => cancelIdleCallback(callback);
+    // Segments also grow when their font arrives, or a hidden toggle is shown.
+    const observer = new ResizeObserver(() => place(false));
+    const callback = requestIdleCallback(() => {
+      place(false);
+      if (containerRef.current) observer.observe(containerRef.current);
+    });
+    return () => {
+      cancelIdleCallback(callback);
+      observer.disconnect();
+    };
   }, [options, variant, place]);
 
   return containerRef;
