@@ -112,7 +112,7 @@ test('a phase offers its own names, sorted, and synced ones only to who has them
     getOptions(...rest).map((option) => option.task_meta_id);
 
   const options = getOptions(3);
-  expect(getTaskMetasOptions({ 3: list.map((taskMeta) => ({ ...taskMeta })) }, 3)).toBe(options);
+  expect(getTaskMetasOptions({ 3: JSON.parse(JSON.stringify(list)) }, 3)).toBe(options);
   expect(idsOf(3)).toEqual([2, 3, 1]);
   expect(idsOf(3, '', 'Call')).toEqual([4, 2, 3, 1]);
   expect(idsOf(3, '30')).toEqual([5]);

@@ -84,7 +84,7 @@ test('only what decides the calendar makes another meta', () => {
   expect(rowMetas.takeChangedRows()).toEqual(['person-7']);
   const equal = {
     ...person,
-    work_days_hours_history: person.work_days_hours_history?.slice(),
+    work_days_hours_history: JSON.parse(JSON.stringify(person.work_days_hours_history)),
   };
   expect(update({ 7: equal }, { user: { ...params.user } })).toEqual([false, 0]);
   expect(update({ 7: { ...person, end_date: FRIDAY } })).toEqual([true, 1]);
