@@ -70,7 +70,7 @@ test('a stop that found no connection is told of where it was made, and counts f
   setTimerService(service, 'well');
   const question = page.getByRole('dialog', { name: "Time entry wasn't saved" });
   await question.getByText('The timer still runs.').waitFor();
-  await question.getByRole('button', { name: 'Save' }).click();
+  await question.getByRole('button', { name: 'Save', exact: true }).click();
   await running.waitFor({ state: 'detached' });
   await expect.poll(() => getTimer()?.end_timestamp).toBeLessThan(toldAt);
   expect(getTimer()?.start_timestamp).toBe(corrected);
@@ -132,7 +132,7 @@ test('a time that can’t be saved is asked about once, when the service is back
 
   setTimerService(service, 'well');
   await question.getByText('Checkout').waitFor();
-  await question.getByRole('button', { name: 'Cancel' }).click();
+  await question.getByRole('button', { name: "Don't save" }).click();
   await question.waitFor({ state: 'detached' });
   await delay(3000);
   expect(await question.count()).toBe(0);

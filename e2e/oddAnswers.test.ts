@@ -77,7 +77,7 @@ test('a network that answers with its own page takes nothing from the day, nor s
   await running.waitFor();
   // The stop that nobody has heard of.
   await page.getByText('The timer still runs.').waitFor();
-  await press(page, 'Cancel');
+  await press(page, "Don't save");
   setTimersBack(service, 42);
   await pressOnCard(page, TASK, 'Stop timer');
   await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();

@@ -1,9 +1,18 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { chooseInMenu, pressOnCard, setTimerService } from './daySteps';
+import { chooseInMenu, getCard, pressOnCard, setTimerService } from './daySteps';
 import { shareDesk } from './shareDesk';
-import { OLIVIA, press, readIntroduction, SAM, seeDay, signInToDay, switchTo } from './signInSteps';
+import {
+  OLIVIA,
+  press,
+  readIntroduction,
+  SAM,
+  seeDay,
+  signIn,
+  signInToDay,
+  switchTo,
+} from './signInSteps';
 import { startProgram } from './startProgram';
 
 const HOUR = 3600;
@@ -67,8 +76,45 @@ test('a time that couldn’t be saved before a quit can be saved after it', asyn
   page = await startAgain();
   const question = page.getByRole('dialog', { name: "Time entry wasn't saved" });
   await question.getByText('Checkout').waitFor();
-  await question.getByRole('button', { name: 'Save' }).click();
+  await question.getByRole('button', { name: 'Save', exact: true }).click();
   await page.getByText('01:00h logged').waitFor();
+  await chooseInMenu(page, 'Sign out');
+  await getDesk().icon.click();
+});
+
+test('a start and notes that found no network are asked about by name after a quit, and saved', async () => {
+  const { service, page: desktop } = getDesk();
+  let page = await openWindow();
+  await signIn(page, SAM);
+  await seeDay(page, 'Harbour Lane');
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
+  await pressOnCard(page, 'Checkout', 'Edit');
+  await page.getByRole('textbox', { name: 'Task notes' }).click();
+  await desktop.keyboard.type('Ask for the prices');
+  service.fail({ path: '', lost: 'before', times: Number.POSITIVE_INFINITY });
+  await press(page, 'Save notes');
+  await press(page, 'Hide details');
+  await pressOnCard(page, 'Design review', 'Start timer');
+  await quit();
+
+  service.recover();
+  const { timers = [], loggedTimes = [] } = service.companies[0] ?? {};
+  const timer = timers.find(({ active }) => active);
+  const hour = 60 * 60_000;
+  const started = Number(timer?.start_timestamp);
+  Object.assign(timer ?? {}, { active: false, end_timestamp: started + hour, long_running: true });
+  page = await startAgain();
+  for (const title of ["Notes weren't saved", "Time entry wasn't saved"]) {
+    const question = page.getByRole('dialog', { name: title });
+    await question.getByText('Checkout').waitFor();
+    await question.getByRole('button', { name: 'Save', exact: true }).click();
+  }
+  await expect.poll(() => loggedTimes.map(({ notes }) => notes)).toContain('Ask for the prices');
+  await expect
+    .poll(() => Number(timers.find(({ _id }) => _id === timer?._id)?.end_timestamp) - started)
+    .toBeLessThan(hour / 10);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('unsavedTimes'))).toBe('[]');
   await chooseInMenu(page, 'Sign out');
   await getDesk().icon.click();
 });

@@ -1,7 +1,7 @@
-import { startTimer } from '@/common/actions/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import type { TimerAppThunk } from '../state/timerAppState';
+import { pressStart } from '../unsaved/timerPresses';
 
 /** A start that nobody has to wait for. */
 export type PendingTimerStart = {
@@ -39,7 +39,7 @@ export const startTimerOnWork =
       start.prohibition = reason;
     };
     const start: PendingTimerStart = {
-      isStarted: dispatch(startTimer(request, noteProhibition)),
+      isStarted: dispatch(pressStart(request, noteProhibition)),
     };
     logEvent('START_TIMER', request);
     return start;

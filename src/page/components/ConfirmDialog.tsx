@@ -12,7 +12,10 @@ type Props = {
   submitAppearance?: ButtonAppearance;
   /** Another way to go on than to submit. */
   otherLabel?: string;
+  cancelLabel?: string;
   hideCancel?: boolean;
+  /** Neither Escape nor a press beside it closes it. */
+  isByButtons?: boolean;
   onSubmit: () => void;
   onOther?: () => void;
   onClose: () => void;
@@ -24,12 +27,21 @@ export const ConfirmDialog = ({
   submitLabel,
   submitAppearance,
   otherLabel,
+  cancelLabel = t('dEgA5A', 'Cancel'),
   hideCancel,
+  isByButtons,
   onSubmit,
   onOther,
   onClose,
 }: Props) => (
-  <Modal isOpen center focusFirstEl width={288} style={{ fontFamily: 'Inter' }} onClose={onClose}>
+  <Modal
+    isOpen
+    center
+    focusFirstEl
+    width={288}
+    style={{ fontFamily: 'Inter' }}
+    onClose={isByButtons ? undefined : onClose}
+  >
     {title && (
       <Modal.Header>
         <Modal.Title className={titleClass}>{title}</Modal.Title>
@@ -47,7 +59,7 @@ export const ConfirmDialog = ({
       )}
       {!hideCancel && (
         <Button size="small" className={answer} appearance="secondary" onClick={onClose}>
-          {t('dEgA5A', 'Cancel')}
+          {cancelLabel}
         </Button>
       )}
     </Modal.Actions>

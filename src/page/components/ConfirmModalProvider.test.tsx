@@ -1,7 +1,9 @@
 import { screen, within } from '@testing-library/react';
 import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { delay } from '@/common/lib/promise';
 import { Button } from '@/ui/deprecated/Button/Button';
+import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider, useConfirmModal } from './ConfirmModalProvider';
 
@@ -10,6 +12,8 @@ type ConfirmModal = ReturnType<typeof useConfirmModal>;
 beforeEach(() => {
   vi.stubGlobal('api', { send: vi.fn() });
 });
+
+const hideDrawer = vi.fn();
 
 let confirmModal: ConfirmModal;
 const Asker = () => {
@@ -21,6 +25,7 @@ const renderAsker = () => {
   const { user } = renderInKit(
     <ConfirmModalProvider>
       <Asker />
+      <Hotkeys keyMap={{ Escape: hideDrawer }} />
       <input />
       <Button>Opener</Button>
     </ConfirmModalProvider>,
@@ -36,6 +41,72 @@ const renderAsker = () => {
       });
   return { user, show: askWith('show'), showInTurn: askWith('showInTurn'), answers };
 };
+
+test('what is asked shows at once, what comes by itself in turn, and each has its own answer', async () => {
+  const { user, show, showInTurn, answers } = renderAsker();
+  await user.click(screen.getByText('Opener'));
+  await showInTurn('First', 'Text', 'OK');
+  await showInTurn('Later', 'Text', 'OK');
+  await show('Pressed', 'Text', 'OK');
+  for (const [title, answer] of [
+    ['Pressed', 'OK'],
+    ['First', 'Cancel'],
+    ['Later', 'OK'],
+  ] as const) {
+    expect(screen.getAllByRole('dialog')).toHaveLength(1);
+    await user.click(within(screen.getByRole('dialog', { name: title })).getByText(answer));
+    expect(answers.at(-1)).toEqual([title, answer === 'OK', false]);
+  }
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(document.activeElement).toBe(screen.getByText('Opener').closest('button'));
+});
+
+test('what comes by itself takes neither half a click nor the keys of whoever types', async () => {
+  const { user, showInTurn, answers } = renderAsker();
+  const opener = screen.getByText('Opener');
+  const onClick = vi.fn();
+  opener.addEventListener('click', onClick);
+  const taken = new AbortController();
+  const [ok, link] = [['Text', 'OK', 'primary', true] as const, [undefined, undefined] as const];
+
+  await user.click(screen.getByRole('textbox'));
+  await showInTurn('Taken back', ...ok, ...link, taken.signal);
+  await showInTurn('First', ...ok);
+  await showInTurn('Second', ...ok);
+  await showInTurn('Too late', ...ok, ...link, AbortSignal.abort());
+  await act(async () => taken.abort());
+  await user.pointer({ keys: '[MouseLeft>]', target: opener });
+  await act(() => delay(200));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await user.pointer('[/MouseLeft]');
+  expect(onClick).toHaveBeenCalledOnce();
+
+  for (const name of ['First', 'Second']) {
+    const question = await screen.findByRole('dialog', { name });
+    await user.click(within(question).getByText('OK'));
+  }
+  expect(answers).toEqual([
+    ['Too late', false, false],
+    ['Taken back', false, false],
+    ['First', true, false],
+    ['Second', true, false],
+  ]);
+});
+
+test('a choice that comes by itself is answered by its buttons alone, and not by keys meant for the one before', async () => {
+  const { user, showInTurn, answers } = renderAsker();
+  const label = "Don't save";
+  const rest = [undefined, undefined, undefined, undefined, undefined, label] as const;
+  await showInTurn('Unsaved', 'Text', 'Save', ...rest);
+  await showInTurn('Next', 'Text', 'Save');
+  await user.click(screen.getByTestId('modal-scrolling-container'));
+  await user.keyboard('{Escape}');
+  expect(answers).toEqual([]);
+  expect(hideDrawer).not.toHaveBeenCalled();
+  await user.click(screen.getByText(label));
+  await user.keyboard('{Enter}');
+  expect(answers).toEqual([['Unsaved', false, false]]);
+});
 
 test('the answer comes when the dialog has gone, and the focus is back', async () => {
   const { user, show, answers } = renderAsker();
@@ -55,25 +126,6 @@ test('the answer comes when the dialog has gone, and the focus is back', async (
     ['Cancelled', false, false],
     ['Left', false, false],
   ]);
-});
-
-test('what is asked shows at once, what comes by itself in turn, and each has its own answer', async () => {
-  const { user, show, showInTurn, answers } = renderAsker();
-  await user.click(screen.getByText('Opener'));
-  await showInTurn('First', 'Text', 'OK');
-  await showInTurn('Later', 'Text', 'OK');
-  await show('Pressed', 'Text', 'OK');
-  for (const [title, answer] of [
-    ['Pressed', 'OK'],
-    ['First', 'Cancel'],
-    ['Later', 'OK'],
-  ] as const) {
-    expect(screen.getAllByRole('dialog')).toHaveLength(1);
-    await user.click(within(screen.getByRole('dialog', { name: title })).getByText(answer));
-    expect(answers.at(-1)).toEqual([title, answer === 'OK', title !== 'Later']);
-  }
-  expect(screen.queryByRole('dialog')).toBeNull();
-  expect(document.activeElement).toBe(screen.getByText('Opener').closest('button'));
 });
 
 test('only a submit opens the link, and only one for the browser', async () => {

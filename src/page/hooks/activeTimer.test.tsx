@@ -267,6 +267,27 @@ test('a press that waits for the service shows that it is under way, the latest 
   expect(screen.getByRole('status').textContent).toBe('Timer didn’t start. Try again.');
 });
 
+test('a failed start is told until the window has been in sight for eight seconds at a stretch', async () => {
+  fakeFetch(() => ({ status: 500, json: {} }));
+  openDay([], [entryOf(TODAY)]);
+  context.startTimer(entryOf(TODAY), vi.fn());
+  await wait(5000);
+  const { calls } = vi.mocked(globalThis.api.receive).mock;
+  const tellSight = calls.find(([channel]) => channel === 'window-sight')?.[1];
+  for (const [isInSight, duration] of [
+    [false, HOUR],
+    [true, 7000],
+    [false, 7000],
+    [true, 7000],
+  ] as const) {
+    tellSight?.(isInSight);
+    await wait(duration);
+    screen.getByText('Timer didn’t start. Try again.');
+  }
+  await wait(2000);
+  expect(screen.queryByRole('status')).toBe(null);
+});
+
 test('of two running timers, a card stops its own', async () => {
   const calls = fakeFetch(() => ({ status: 500, json: {} }));
   const entry = entryOf(TODAY, 'lt2');

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { aboveNotice } from '../components/TimerSchedule/connectionNotice.css';
+import { untilSeen } from '../lib/untilSeen';
 
 /** Milliseconds in which the service answers as a rule. */
 const MOMENT = 1500;
@@ -12,11 +13,23 @@ const PLACE = {
   persist: true,
 };
 
-/** Milliseconds to read a failure in; it may lie over the button to press next. */
-export const LONG_ENOUGH = 8000;
-
 /** `failed` may change until the press has failed, when the service names a reason. */
 type Texts = { underWay: string; failed: string };
+
+type FailureProps = { text: string; onSeen: () => void };
+
+/** Goes once it has been read, since it may lie over the button to press next. */
+const Failure = ({ text, onSeen }: FailureProps) => {
+  useEffect(() => {
+    // Not while somebody signs in again, with the day out of sight.
+    let isDrawn = true;
+    void untilSeen().then(() => isDrawn && onSeen());
+    return () => {
+      isDrawn = false;
+    };
+  }, [onSeen]);
+  return <span style={{ whiteSpace: 'normal' }}>{text}</span>;
+};
 
 const getNoticeId = (press: number) => `press ${press}`;
 
@@ -54,12 +67,8 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
         return;
       }
       latestFailed.current = own;
-      showError(<span style={{ whiteSpace: 'normal' }}>{texts.failed}</span>, {
-        ...notice,
-        loader: false,
-        persist: false,
-        autoCloseMs: LONG_ENOUGH,
-      });
+      const close = () => closeSnackbar(notice.id);
+      showError(<Failure text={texts.failed} onSeen={close} />, { ...notice, loader: false });
     },
     [forgetLatest, showSnackbar, showError, closeSnackbar],
   );

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { startTimer as requestStart, stopTimer as requestStop } from '@/common/actions/timer';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { isExcerpt } from '@/common/lib/notes';
 import { delay } from '@/common/lib/promise';
@@ -9,10 +8,10 @@ import { formatDate } from '@/libs/dates/formatDate';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
-import { holdQuestion, keepTime } from '../store/unsavedTimes';
+import { pressStart, pressStop } from '../unsaved/timerPresses';
 import { completeNotes } from './completeNotes';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
-import { LONG_ENOUGH, usePressNotice } from './usePressNotice';
+import { usePressNotice } from './usePressNotice';
 import { useSettledCommands } from './useSettledCommands';
 
 /** Until the day view has moved to today. */
@@ -47,7 +46,7 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const start = async () => {
         const request = prepare();
         // A lost answer says nothing yet: the service may have done it all the same.
-        const isTaken = await dispatch(requestStart(request, tellReason));
+        const isTaken = await dispatch(pressStart(request, tellReason));
         logEvent('START_TIMER', {
           ...(await request),
           ...(existingTimer && { timerId: existingTimer._id }),
@@ -77,15 +76,9 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         (timer) => timer.active && isTimerOf(account_id, timer),
       );
       const stopped = entity ? getTimersForLoggedTime(entity, running) : running.slice(0, 1);
-      const stops = stopped.map(async ({ _id, start_timestamp }) => {
-        logEvent('STOP_TIMER', { activeTimerId: _id });
-        const request = { _id, start_timestamp, end_timestamp: Date.now() };
-        const time = { account_id, work: _id, request, former: { start_timestamp } };
-        const ask = holdQuestion(time);
-        const isTaken = await keepTime(time, dispatch(requestStop(_id)));
-        // Until then the notice tells of it, and the button is there to be pressed again.
-        if (!isTaken) delay(LONG_ENOUGH).then(ask);
-        return isTaken;
+      const stops = stopped.map((timer) => {
+        logEvent('STOP_TIMER', { activeTimerId: timer._id });
+        return dispatch(pressStop(timer));
       });
       const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));
       follow(tellOf(isTaken, STOP));

@@ -1,3 +1,4 @@
+import { addDaysToDateText } from '@/libs/dates/dateText';
 import type { DateText, GivenDate } from '@/libs/types/dateText';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import { getDaysQuery } from '../../api3/helpers/getDaysQuery';
@@ -6,8 +7,9 @@ import { readPatiently } from '../../lib/answers/readPatiently';
 import { chunkArray } from '../../lib/chunkArray';
 import { logFailure } from '../../lib/logFailure';
 import { delay } from '../../lib/promise';
+import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
-import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
+import { getFullLoggedTimesList, getLoggedTime } from '../../selectors/loggedTimes';
 import type { AppThunk } from '../../state/appThunk';
 import type { LoggedTimeAction, LoggedTimeLoadFinishAction } from './actionRecords';
 import {
@@ -116,6 +118,37 @@ export const reloadPersonDay =
     try {
       // Without a key: the day may begin a week that is still to be loaded.
       await dispatch(loadPersonDays(people_id, date, date));
+      return true;
+    } catch (error) {
+      logFailure(LOAD_FAILURE, error);
+      return false;
+    }
+  };
+
+/** Days to either side of its own in which an entry is looked for that has moved. */
+const FARTHEST_MOVE = 100;
+
+/** As `reloadPersonDay`, also for an entry that has moved to another day or was deleted since. */
+export const reloadEntry =
+  ({
+    logged_time_id: id,
+    ...day
+  }: Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date'>): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(reloadPersonDay(day)))) return false;
+    if (!id || isTaskReferenceId(id) || getLoggedTime(getState(), id)) return true;
+    const { getLoaded } = loggedTimeChanges.watch(getState);
+    const days = {
+      people_id: day.people_id,
+      start_date: addDaysToDateText(day.date, -FARTHEST_MOVE),
+      end_date: addDaysToDateText(day.date, FARTHEST_MOVE),
+    };
+    try {
+      const loggedTimes = getLoaded(await requestLoggedTimes(days, LOOK_LIMIT)).filter(
+        ({ logged_time_id }) => logged_time_id === id,
+      );
+      const deletedIds = loggedTimes.length > 0 ? [] : [id];
+      dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes, deletedIds });
       return true;
     } catch (error) {
       logFailure(LOAD_FAILURE, error);

@@ -23,7 +23,7 @@ const byStart = (a: Timer, b: Timer) =>
 const LAST_INSTANT = 59_999;
 
 /** People write whole minutes, and what they write they want; the page ends a day by a guess. */
-const isByHand = (time: number) => time === resetSecondsAndMilliseconds(time);
+export const isByHand = (time: number) => time === resetSecondsAndMilliseconds(time);
 const isGuess = (time: number) => time - resetSecondsAndMilliseconds(time) === LAST_INSTANT;
 
 const isOverrun = (timer: Timer, end: number) => {

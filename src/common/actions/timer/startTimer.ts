@@ -2,6 +2,7 @@ import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
+import { compareClocks } from '../../lib/timer/serviceClock';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import { getOwnRunningTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
@@ -50,8 +51,11 @@ const startNext =
         day: request,
         onProhibited,
         send: async (tellStore) => {
+          const askedAt = Date.now();
           const answer = await api3.startTimer(request);
-          tellStore({ type: TIMER_START, timer: { ...request, ...getTimerOf(answer) } });
+          const timer = getTimerOf(answer);
+          compareClocks(askedAt, timer.start_timestamp);
+          tellStore({ type: TIMER_START, timer: { ...request, ...timer } });
           const { date } = answer;
           tellStore({
             type: LOGGED_TIME_CREATED,

@@ -1,3 +1,4 @@
+import { getServiceTime } from '../../lib/timer/serviceClock';
 import { getTimerById } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import { type SentChange, sendTimerChange, type TimerChange } from './changeTimer';
@@ -8,13 +9,13 @@ import { stopping } from './stopping';
 /** Milliseconds; the service counts whole minutes. */
 const LONG_WAIT = 60_000;
 
-const isLongAgo = (time: number) => Date.now() - time > LONG_WAIT;
+const isLongAgo = (time: number) => getServiceTime() - time > LONG_WAIT;
 
 /** A stop that had to wait, for a save that hung or because the machine slept, counts from its press. */
 export const sendStop =
   (timerId: string): AppThunk<SentChange> =>
   (dispatch, getState) => {
-    const pressedAt = Date.now();
+    const pressedAt = getServiceTime();
     const change = stopping(timerId);
     const send: TimerChange['send'] = async (tellStore) => {
       await change.send(tellStore);

@@ -90,7 +90,7 @@ const getWorkKey = (state: ReduxState, { task_id, logged_time_id = '' }: Work) =
  * last counts.
  */
 export const createTimer =
-  (request: TimerCreateRequest, draft?: object): AppThunk<Promise<boolean>> =>
+  (request: TimerCreateRequest, draft?: object | string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const seen = getState().timer.timers;
     const getKey = (work: Work) => getWorkKey(getState(), work);

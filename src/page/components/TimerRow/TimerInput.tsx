@@ -50,6 +50,9 @@ export const TimerInput = ({
     [maskRef],
   );
 
+  /** Since it got the focus. */
+  const isClicked = useRef(false);
+
   useImperativeHandle(
     ref,
     () => ({
@@ -76,6 +79,19 @@ export const TimerInput = ({
       maxLength={mask ? undefined : size}
       disabled={disabled}
       onChange={(event) => onChange(event.target.value)}
+      onFocus={() => {
+        isClicked.current = false;
+      }}
+      onMouseDown={({ currentTarget: input, button, shiftKey }) => {
+        // In selected text a drag would move it, and a double click find no word.
+        if (button === 0 && !shiftKey) input.setSelectionRange(0, 0);
+      }}
+      onClick={({ currentTarget: input }) => {
+        const isAtCaret = input.selectionStart === input.selectionEnd;
+        // The first click is for another time, the next for a part of this one.
+        if (!isClicked.current && isAtCaret && mask?.complete.test(input.value)) input.select();
+        isClicked.current = true;
+      }}
     />
   );
 };

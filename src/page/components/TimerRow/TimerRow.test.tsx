@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
@@ -26,7 +27,7 @@ const press = (key: string) => act(async () => fireEvent.keyDown(window, { key }
 const type = (field: string, text: string) =>
   fireEvent.change(screen.getByLabelText(field), { target: { value: text } });
 
-const renderRow = (timer = TIMER) => {
+const renderRow = (timer = TIMER, state: Partial<ComponentProps<typeof TimerRow>> = {}) => {
   const props = {
     backgroundColor: '#2e5fe8',
     color: '#ffffff',
@@ -35,9 +36,9 @@ const renderRow = (timer = TIMER) => {
     onStopEditing: vi.fn(),
     saveTimerChanges: vi.fn(async (): Promise<boolean | undefined> => undefined),
   };
-  const { rerender, user } = renderInKit(<TimerRow timer={timer} {...props} />);
-  const update = (changes: Partial<Timer>) =>
-    rerender(<TimerRow timer={{ ...timer, ...changes }} {...props} />);
+  const { rerender, user } = renderInKit(<TimerRow timer={timer} {...props} {...state} />);
+  const update = (changes: Partial<Timer>, next: typeof state = {}) =>
+    rerender(<TimerRow timer={{ ...timer, ...changes }} {...props} {...next} />);
   return { ...props, update, user };
 };
 
@@ -81,10 +82,65 @@ test.each([
   expect(logError.mock.calls.map(([message]) => message)).toEqual(logged);
   expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
   expect(document.activeElement).toBe(screen.getByLabelText('Duration'));
+  type('End', '11:30am');
+  await user.click(document.body);
+  expect(getTexts()).toEqual(['02:30', '09:00am', '11:30am']);
   expect(onStopEditing).not.toHaveBeenCalled();
 
   await press('Escape');
   expect(getTexts()).toEqual(['00:30', '09:00am', '09:30am']);
+});
+
+const REFUSED = {
+  start_timestamp: Date.parse('2024-05-15T07:00Z'),
+  end_timestamp: Date.parse('2024-05-15T08:00Z'),
+};
+
+test.each([
+  ['a stored time', 'a', 'on mount', 'Cancel'],
+  ['a stored time', 'a', 'later', 'Save'],
+  ['a new time', 'new', 'on mount', 'Save'],
+  ['a new time', 'new', 'later', 'Cancel'],
+])('%s (%s) that was refused %s is nobody’s until somebody presses on "%s"', async (...given) => {
+  const [, _id, when, button] = given;
+  const refused = { ...TIMER, ...REFUSED, _id };
+  const state = when === 'later' ? { isLocked: true } : { refused };
+  const { update, user, ...told } = renderRow({ ...TIMER, _id }, state);
+  update({}, { refused });
+  for (const key of ['Escape', 'Enter']) expect(fireEvent.keyDown(window, { key })).toBe(true);
+  await user.click(document.body);
+  expect(getTexts()).toEqual(['01:00', '07:00am', '08:00am']);
+  expect(screen.getByRole('alert').textContent).toMatch(/wasn't saved/);
+  expect(document.activeElement).toBe(document.body);
+  update({});
+  expect(isEditing()).toBe(false);
+  expect(told.onStartEditing).not.toHaveBeenCalled();
+
+  update({}, { refused });
+  await user.pointer({ keys: '[MouseLeft>]', target: screen.getByLabelText(button) });
+  expect(told.onStartEditing.mock.calls).toEqual([[expect.objectContaining(refused)]]);
+  // The list gives them no longer.
+  update({});
+  expect(getTexts()).toEqual(['01:00', '07:00am', '08:00am']);
+  await user.pointer('[/MouseLeft]');
+  expect(told.saveTimerChanges.mock.calls).toEqual(button === 'Save' ? [[refused]] : []);
+  expect(told.onStopEditing).toHaveBeenCalledTimes(_id === 'a' || button === 'Cancel' ? 1 : 0);
+});
+
+test('what is typed after the pencil or a click replaces a whole time; half a one is typed on', async () => {
+  const { user } = renderRow();
+  await user.click(screen.getByLabelText('Edit'));
+  await user.keyboard('1:30');
+  const end = screen.getByLabelText<HTMLInputElement>('End');
+  await user.click(end);
+  await user.keyboard('11:');
+  await user.click(screen.getByLabelText('Start'));
+  await user.click(end);
+  await user.keyboard('30a');
+  expect(getTexts()).toEqual(['02:30', '09:00am', '11:30am']);
+  // The next click is for a part of it.
+  await user.click(end);
+  expect(end.selectionStart).toBe(end.selectionEnd);
 });
 
 test('times that somebody else gives the entry are shown, but never in place of typed ones', async () => {

@@ -45,6 +45,7 @@ export const TimerRow = ({
     isEditing,
     isSubmitting,
     startEditing,
+    enter,
     discardChanges,
     submit,
   } = useRowEditing(editing);
@@ -54,6 +55,7 @@ export const TimerRow = ({
       ref={row}
       className={styles.row({ isEditing, isWaiting: disabled, isSubmitting })}
       style={{ ...style, ...(!isEditing && { backgroundColor, color }) }}
+      onFocus={enter}
     >
       {isEditing && <div className={styles.panel} />}
       <TimerInput

@@ -19,9 +19,10 @@ import { NEW_TIMER_ID } from './newTimerId';
 import type { TimerInputHandle } from './TimerInput';
 import { useTimeZone } from './useTimeZone';
 
-const NOT_SAVED = "This time wasn't saved. Try again.";
+const NOT_SAVED: EntryError = { input: null, message: "This time wasn't saved. Try again." };
 
 type FieldRef = RefObject<TimerInputHandle | null>;
+type Phase = 'at rest' | 'editing' | 'refused';
 
 export interface RowEditing {
   /** A finished timer, or the unsaved one with the id "new". */
@@ -30,6 +31,11 @@ export interface RowEditing {
   isLocked?: boolean;
   /** The service has taken what was confirmed, though the save may have ended as failed. */
   isStored?: boolean;
+  /**
+   * Times that the service has refused while their row was gone. They stand open and in nobody's
+   * way until somebody enters the row, and are its own from then on.
+   */
+  refused?: Timer;
   onStartEditing?: (timer: EditableTimer) => void;
   onStopEditing?: (timer: EditableTimer) => void;
   /** Ends once the save is done; with false when it failed. */
@@ -45,11 +51,18 @@ const isInDialog = (target: EventTarget | null) =>
 const isUnderDialog = () =>
   document.querySelector('dialog[open], [aria-modal]:not([inert])') !== null;
 
+/** A whole time takes no more digits: the next ones replace it. */
+const focusField = (field?: TimerInputHandle | null) => {
+  focusInput(field?.inputRef);
+  if (field?.isValid()) field.inputRef?.select();
+};
+
 /** The life of a row: at rest, being edited, being saved. */
 export const useRowEditing = ({
   timer,
   isLocked = false,
   isStored = false,
+  refused,
   onStartEditing,
   onStopEditing,
   saveTimerChanges,
@@ -58,7 +71,9 @@ export const useRowEditing = ({
   const reference = toEditableTimer(timer);
   const [typed, setTyped] = useState<EntryEdit>();
   const [saved, setSaved] = useState<{ shown: EditableTimer; over: Timer }>();
-  const [isInEditing, setIsInEditing] = useStateCallback(isUnsaved);
+  // A new time that is being saved, or was refused, is nobody's yet.
+  const isProposed = isUnsaved && !isLocked && !refused;
+  const [phase, setPhase] = useStateCallback<Phase>(isProposed ? 'editing' : 'at rest');
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [error, setError] = useState<EntryError>();
   const zone = useTimeZone();
@@ -68,9 +83,10 @@ export const useRowEditing = ({
     setTyped(typed && { timer: toEditableTimer(typed.timer) });
     setSaved(saved && { ...saved, shown: toEditableTimer(saved.shown) });
   }
-  const isEditing = isInEditing && !isLocked;
+  const isEditing = phase !== 'at rest' && !isLocked;
+  const returned = isEditing || isLocked ? undefined : refused;
   // What somebody types stays, whatever others make of the entry meanwhile.
-  const held = (isEditing || isUnsaved) && typed;
+  const held = returned ? { timer: toEditableTimer(returned) } : (isEditing || isUnsaved) && typed;
   const edit = held || { timer: saved?.over === timer ? saved.shown : reference };
 
   const row = useRef<HTMLDivElement>(null);
@@ -83,11 +99,11 @@ export const useRowEditing = ({
   useEffect(() => {
     if (!error) return;
     const isInRow = row.current?.contains(document.activeElement);
-    if (error.input || !isInRow) focusInput((error.input ?? duration.current)?.inputRef);
+    if (error.input || !isInRow) focusField(error.input ?? duration.current);
   }, [error]);
 
   const didStartEditing = () => {
-    focusInput(duration.current?.inputRef);
+    focusField(duration.current);
     onStartEditing?.(edit.timer);
   };
 
@@ -99,7 +115,7 @@ export const useRowEditing = ({
   const leaveEditing = (isByKeyboard: boolean, shown?: EditableTimer) => {
     setTyped(undefined);
     setSaved(shown && { shown, over: timer });
-    setIsInEditing(false, () => {
+    setPhase('at rest', () => {
       window.getSelection()?.removeAllRanges();
       setError(undefined);
       if (isByKeyboard) editButton.current?.focus();
@@ -107,7 +123,15 @@ export const useRowEditing = ({
     });
   };
 
-  const startEditing = () => setIsInEditing(true, didStartEditing);
+  const startEditing = () => setPhase('editing', didStartEditing);
+
+  const enter = () => {
+    if (!returned) return;
+    setTyped(edit);
+    setPhase('refused');
+    setError(NOT_SAVED);
+    onStartEditing?.(edit.timer);
+  };
 
   const discardChanges = (isByKeyboard = false) => {
     if (isEditing && !isSubmitting) leaveEditing(isByKeyboard);
@@ -139,8 +163,10 @@ export const useRowEditing = ({
     setIsSubmitting(true);
     const isSaved = await save();
     setIsSubmitting(false);
-    if (!isSaved) setError({ input: null, message: NOT_SAVED });
-    else if (!isUnsaved) leaveEditing(isByKeyboard, edit.timer);
+    if (!isSaved) {
+      setPhase('refused');
+      setError(NOT_SAVED);
+    } else if (!isUnsaved) leaveEditing(isByKeyboard, edit.timer);
   };
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
@@ -160,26 +186,29 @@ export const useRowEditing = ({
     return () => window.removeEventListener('keydown', listener);
   }, []);
 
-  // People press on before they have read that their time wasn't saved.
-  const isRefused = error?.message === NOT_SAVED;
+  const isRefusalShown = error === NOT_SAVED;
   const leaveStored = useEffectEvent(() => leaveEditing(false, edit.timer));
   useEffect(() => {
     // The text goes with the first change, and who goes on typing wants other times.
-    if (isRefused && isStored) leaveStored();
-  }, [isRefused, isStored]);
+    if (isRefusalShown && isStored) leaveStored();
+  }, [isRefusalShown, isStored]);
+  // People press on before they have read that their time wasn't saved.
   useOnClickOutside(
     ({ target }) => isInDialog(target) || discardChanges(),
     [row],
-    isEditing && !isRefused,
+    isEditing && phase !== 'refused',
   );
   useFocusTrap(row, 'input, button', isEditing);
+
+  const isOpen = isEditing || returned !== undefined;
+  const shownError = returned ? NOT_SAVED : error;
 
   const getFieldProps = (field: TimeField, handle: FieldRef) => ({
     ref: handle,
     value: edit.timer.times[field],
-    disabled: !isEditing,
+    disabled: !isOpen,
     'aria-invalid': Boolean(error?.input) && error?.input === handle.current,
-    'aria-describedby': error && errorId,
+    'aria-describedby': shownError && errorId,
     onChange: (text: string) => {
       if (!isEditing || isSubmitting) return;
       setTyped(typeTime(edit, field, text));
@@ -197,10 +226,11 @@ export const useRowEditing = ({
       end: getFieldProps('end', end),
     },
     errorId,
-    error,
-    isEditing,
+    error: shownError,
+    isEditing: isOpen,
     isSubmitting,
     startEditing,
+    enter,
     discardChanges,
     submit,
   };

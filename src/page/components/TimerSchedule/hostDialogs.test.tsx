@@ -79,8 +79,8 @@ test('whoever breaks another limit reads which one, and whoever waits goes on', 
   ] as const) {
     goOn.mockClear();
     await act(async () => void show());
-    screen.getByText(text);
-    await user.keyboard('{Escape}');
+    await screen.findByText(text);
+    await user.click(screen.getByRole('button'));
     await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
   }
 });

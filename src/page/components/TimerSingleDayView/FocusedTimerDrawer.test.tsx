@@ -252,7 +252,7 @@ test('who goes on by keyboard leaves the notes saved, and then the drawer', asyn
 });
 
 test('notes longer than the limit are there whole, and can be shortened', async () => {
-  const { update } = serveNotes();
+  const { update, resolve } = serveNotes();
   const notes = 'x'.repeat(1600);
   const store = createDayStore({ notes });
   const { user } = open(store, { item: { ...getEntryItem(store), _shouldBeExtended: true } });
@@ -261,6 +261,7 @@ test('notes longer than the limit are there whole, and can be shortened', async 
   expect(getNotes()?.value).toBe(notes.slice(50));
   await user.click(screen.getByRole('button', { name: 'Save notes' }));
   await vi.waitFor(() => expect(update.mock.calls[0]?.[0].notes).toBe(notes.slice(50)));
+  await act(async () => resolve([getEntryItem(store).entity as RawLoggedTime]));
 });
 
 test.each<[string, (store: DayStore) => TimerItem, Partial<RawLoggedTime>]>([

@@ -17,6 +17,7 @@ import PreferencesModal from '../../modals/PreferencesModal';
 import { SwitchCompanyModal } from '../../modals/SwitchCompanyModal';
 import { useTimerAppSelectorStrict } from '../../store';
 import { useLiveUpdates } from '../../store/liveUpdates';
+import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
 import { ErrorBoundary } from '../ErrorBoundary';
 import DateSlider from '../TimerDateSlider/TimerDateSlider';
 import { DayPager } from './DayPager';
@@ -31,7 +32,7 @@ import TopDatePreview from './TopDatePreview';
 import { TopHoursPreview } from './TopHoursPreview';
 import { useFocusedTimer } from './useFocusedTimer';
 import { useFocusOnCards } from './useFocusOnCards';
-import { useLeftTimes } from './useLeftTimes';
+
 import { useTimerWarning } from './useTimerWarning';
 import { useWindowInnerSize } from './useWindowInnerSize';
 
@@ -99,7 +100,7 @@ export const TimerSingleDayView = ({
 
   useLiveUpdates();
   useTimerWarning();
-  useLeftTimes();
+  useUnsavedQuestions();
   useEmptyTrayOnLeave();
 
   const toToday = useCallbackRef(() => {

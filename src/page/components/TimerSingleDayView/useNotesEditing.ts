@@ -1,15 +1,19 @@
-import { useMemo, useState } from 'react';
-import { logFailure } from '@/common/lib/logFailure';
-import {
-  getLoggedTime,
-  getLoggedTimesRawMap,
-  isLoggedTimeDeletePlaceholder,
-} from '@/common/selectors/loggedTimes';
+import { useEffect, useMemo, useState } from 'react';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { APP_QUITTING } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
-import { createLoggedTime } from '../../store/actions';
+import { isEntryGone } from '../../unsaved/isSettled';
+import { saveNotes } from '../../unsaved/saveWork';
+import {
+  forgetUnsaved,
+  isFor,
+  isNotes,
+  tellElsewhere,
+  useUnsavedWork,
+} from '../../unsaved/unsavedWork';
+import { toWorkEntry } from '../../unsaved/workEntry';
 import type { TimerItem } from './SingleDayItem';
 
 type MaybeItem = TimerItem | null | undefined;
@@ -23,8 +27,9 @@ type Edited = {
 };
 
 type Sent = {
+  id: string;
   text: string;
-  outcome: 'PENDING' | 'SAVED' | 'FAILED';
+  isSaved: boolean;
   /** In focus as the text was sent; the next one brings the notes that the service has stored. */
   focused: MaybeItem;
 };
@@ -44,14 +49,23 @@ const useNewest = (item: MaybeItem): MaybeItem => {
 export const useNotesEditing = (focused: MaybeItem) => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const [edited, setEdited] = useState<Edited | null>(null);
-  const [sentById, setSentById] = useState<Readonly<Record<string, Sent>>>({});
+  const [sent, setSent] = useState<Sent>();
 
   const held = useNewest(edited?.item);
   const item = held ?? focused;
   const id = item?.entity.logged_time_id ?? '';
-  const sent = sentById[id];
-  const isSentShown = sent && (sent.outcome !== 'SAVED' || sent.focused === focused);
-  const text = edited?.text ?? (isSentShown ? sent.text : (item?.entity.notes ?? ''));
+  const { account_id } = getState().currentUser;
+  const waiting = useUnsavedWork(account_id).find(isFor(isNotes, id));
+  const unsaved = waiting?.unsaved;
+  const ofItem = sent?.id === id ? sent : undefined;
+  const isSentShown = ofItem?.isSaved && ofItem.focused === focused;
+  const saved = isSentShown ? ofItem.text : item?.entity.notes;
+  const text = edited?.text ?? unsaved?.notes ?? saved ?? '';
+  const isEditing = edited !== null;
+  useEffect(
+    () => (unsaved && isEditing ? tellElsewhere(unsaved) : undefined),
+    [unsaved, isEditing],
+  );
 
   const begin = ({ hasFailed = false } = {}) => {
     if (item && !edited) setEdited({ item, text, original: text, hasFailed });
@@ -60,24 +74,12 @@ export const useNotesEditing = (focused: MaybeItem) => {
   const save = () => {
     if (!item || !edited) return;
     // It was deleted meanwhile, and its notes are nowhere but here.
-    if (isLoggedTimeDeletePlaceholder(getLoggedTimesRawMap(getState())[id])) {
-      return setEdited({ ...edited, hasFailed: true });
-    }
-    setEdited(null);
-
-    const saving: Sent = { text, outcome: 'PENDING', focused };
-    setSentById((all) => ({ ...all, [id]: saving }));
-    const end = (outcome: Sent['outcome']) =>
-      setSentById((all) => (all[id] === saving ? { ...all, [id]: { ...saving, outcome } } : all));
-    const entry = getLoggedTime(getState(), id) ?? item.entity;
-    dispatch(createLoggedTime({ ...entry, notes: text })).then(
-      () => end('SAVED'),
-      (error) => {
-        logFailure(error);
-        end('FAILED');
-      },
-    );
-    logEvent('EDIT_NOTES', { notes: text });
+    const isGone = isEntryGone(getState(), id);
+    setEdited(isGone ? { ...edited, hasFailed: true } : null);
+    const entry = isGone ? undefined : (getLoggedTime(getState(), id) ?? item.entity);
+    const wanted = { account_id, work: id, entry: toWorkEntry(item.entity), notes: text };
+    dispatch(saveNotes(wanted, entry)).then((isSaved) => setSent({ id, text, isSaved, focused }));
+    if (!isGone) logEvent('EDIT_NOTES', { notes: text });
   };
 
   /** Saves what was written, if anything was. */
@@ -86,11 +88,14 @@ export const useNotesEditing = (focused: MaybeItem) => {
     else save();
   };
 
-  useMainListener(APP_QUITTING, leave);
+  useMainListener(APP_QUITTING, () => {
+    // What was refused is asked about at the next start: by now the service may have newer notes.
+    if (text !== unsaved?.notes) leave();
+  });
 
   const cancel = () => {
     setEdited(null);
-    if (edited?.hasFailed) setSentById(({ [id]: _refused, ...others }) => others);
+    if (edited?.hasFailed && unsaved) forgetUnsaved(unsaved);
   };
 
   return {
@@ -98,10 +103,10 @@ export const useNotesEditing = (focused: MaybeItem) => {
     item,
     text,
     original: edited?.original ?? text,
-    isEditing: edited !== null,
+    isEditing,
     hasFailed: edited?.hasFailed ?? false,
     /** The text is a draft that the service has refused, and nobody works on it. */
-    isRefused: !edited && sent?.outcome === 'FAILED',
+    isRefused: !edited && waiting?.isSaving === false && ofItem?.isSaved === false,
     begin,
     write: (written: string) => setEdited((now) => now && { ...now, text: written }),
     save,

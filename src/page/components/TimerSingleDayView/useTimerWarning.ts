@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { getTimerWarning } from '@/common/selectors/timer';
-import { untilNobodyTypes } from '../../lib/untilNobodyTypes';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
 import { TIMER_WARNING_HIDE } from '../../store/actions';
 import { useConfirmModal } from '../ConfirmModalProvider';
@@ -29,7 +28,6 @@ export const useTimerWarning = () => {
     const [title, message] = DIALOGS.get(warning ?? '') ?? [];
     if (!title) return;
     const tell = async () => {
-      await untilNobodyTypes();
       await show(title, message, 'Ok', 'primary', true);
       // Another one may have come meanwhile.
       if (getTimerWarning(getState()) === warning) dispatch({ type: TIMER_WARNING_HIDE });

@@ -22,9 +22,8 @@ import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { renderInKit } from '@/ui/testing/renderInKit';
-import type { TimeRequest } from '../../store/unsavedTimes';
+import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
-import { useLeftTimes } from '../TimerSingleDayView/useLeftTimes';
 import TimersList from '.';
 
 vi.mock('@/libs/web/analytics/analytics', () => ({ logEvent: vi.fn() }));
@@ -56,7 +55,7 @@ type ListProps = ComponentProps<typeof TimersList>;
 let showEntry: (loggedTime: LoggedTime | null) => void;
 
 const StoredTimers = (props: Partial<ListProps>) => {
-  useLeftTimes();
+  useUnsavedQuestions();
   const [loggedTime, setLoggedTime] = useState<LoggedTime | null>(ENTRY);
   showEntry = (entry) => act(() => setLoggedTime(entry));
   const timers = useSelector(getTimersWithExternalMeta);
@@ -158,10 +157,12 @@ test.each([
   const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
   const sent: [call: string, start: number][] = [];
   for (const call of ['createTimer', 'updateTimer'] as const) {
-    vi.spyOn(api3, call).mockImplementation(async ({ start_timestamp }: TimeRequest) => {
-      sent.push([call, start_timestamp]);
-      return sent.length === 1 ? answer.promise : { ...ENTRY, timer: getTimer('a', 8) };
-    });
+    vi.spyOn(api3, call).mockImplementation(
+      async ({ start_timestamp }: Pick<Timer, 'start_timestamp'>) => {
+        sent.push([call, start_timestamp]);
+        return sent.length === 1 ? answer.promise : { ...ENTRY, timer: getTimer('a', 8) };
+      },
+    );
   }
   hold(ENTRY, ...held);
   vi.spyOn(logger, 'error').mockReturnValue();
@@ -174,12 +175,18 @@ test.each([
   showEntry(null);
   showEntry(ENTRY);
   screen.getByRole('status', { name: 'Saving' });
-  // On the disk nobody is to read what people write.
-  expect(localStorage.getItem('unsavedTimes')).toMatch(/^(?!.*Proofs).*start_timestamp/);
+  // The program may end before the service answers.
+  expect(localStorage.getItem('unsavedTimes')).toMatch(/Proofs.*start_timestamp/);
   expect(getStarts()).toContain('08:00am');
   expect(addTime().getAttribute('aria-disabled')).toBe('true');
   await act(async () => answer.resolve(Promise.reject(new Error('500'))));
+  // It can be corrected or given up there, and is asked about once the list is gone.
+  await screen.findByText(/wasn't saved/);
+  expect(screen.queryByRole('status', { name: 'Saving' })).toBeNull();
+  expect(getStarts()).toContain('08:00am');
+  showEntry(null);
   const question = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
+  question.getByText('Proofs');
   // Typed a day later.
   question.getByText('Tue 14 May, 08:00am - 09:00am');
   await user.click(question.getByText('Save'));
@@ -204,7 +211,7 @@ test('a refusal slides over no other question, whose "Cancel" would drop the tim
   const question = within(screen.getByRole('dialog', { name: 'Delete time entry?' }));
   await user.click(question.getByText('Cancel'));
   const refusal = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
-  await user.click(refusal.getByText('Cancel'));
+  await user.click(refusal.getByText("Don't save"));
   await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
 });
 
@@ -218,8 +225,9 @@ test('who closes the drawer before they have read of a refusal is asked', async 
   await user.keyboard('{Enter}');
   await screen.findByText(/wasn't saved/);
 
+  fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });
   await user.click(document.body);
-  expect(getStarts()).toHaveLength(1);
+  expect(getStarts()).toEqual(['08:00am']);
   showEntry(null);
   await user.click(await screen.findByText('Save'));
   await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
@@ -369,16 +377,25 @@ test('a timer goes once the question was answered; the last one is announced', a
   expect(onRemoveLatest).toHaveBeenCalledOnce();
 });
 
-test('a delete that was refused is told, until the time is gone all the same', async () => {
+test('a delete shows that it is under way; refused, it is told by name until the time is gone', async () => {
   const { store, user } = renderList([getTimer('a', 9)]);
-  vi.spyOn(api3, 'deleteTimer').mockRejectedValue(new Error('500'));
+  const answer = promiseWithResolvers<LoggedTime>();
+  vi.spyOn(api3, 'deleteTimer').mockReturnValue(answer.promise);
   hold(ENTRY, getTimer('a', 9));
   vi.spyOn(logger, 'error').mockReturnValue();
   await user.click(screen.getByRole('button', { name: 'Delete' }));
   await user.click(within(await screen.findByRole('dialog')).getByText('Delete'));
-  await screen.findByText("Time entry wasn't deleted");
+  await screen.findByRole('status', { name: 'Saving' });
+  expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
+
+  await act(async () => answer.resolve(Promise.reject(new Error('500'))));
+  const notice = within(await screen.findByRole('dialog', { name: "Time entry wasn't deleted" }));
+  notice.getByText('Proofs');
+  notice.getByText('Tue 14 May, 09:00am - 10:00am');
   expect(getStarts()).toEqual(['09:00am']);
+  hold(ENTRY);
   act(() => void store.dispatch({ type: TIMER_DELETE, timerId: 'a' }));
+  await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 

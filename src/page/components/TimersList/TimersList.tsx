@@ -1,34 +1,33 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { createTimer, deleteTimer, hasTimes, updateTimer } from '@/common/actions/timer';
+import { hasTimes } from '@/common/actions/timer';
 import { isNewAmong } from '@/common/actions/timer/changeTimer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
-import { logFailure } from '@/common/lib/logFailure';
-import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
-import { isLoggedTimeDeletePlaceholder } from '@/common/selectors/loggedTimes';
-import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppStoreStrict } from '@/common/store';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
+import { findTimer } from '../../unsaved/isSettled';
+import { saveDeletion, saveTime } from '../../unsaved/saveWork';
+import { toRequestedTimer, toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
 import {
-  forgetTime,
-  holdQuestion,
-  keepTime,
-  type UnsavedTime,
-  useUnsavedTime,
-} from '../../store/unsavedTimes';
+  forgetUnsaved,
+  isDeletion,
+  isFor,
+  isTime,
+  tellElsewhere,
+  useUnsavedWork,
+} from '../../unsaved/unsavedWork';
+import { toWorkEntry } from '../../unsaved/workEntry';
 import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
 import { TimerRow } from '../TimerRow/TimerRow';
-import { ensureEntry } from './ensureEntry';
 import { TimerCountLabel } from './TimerCountLabel';
 import * as styles from './timersList.css';
-import { toRequestedTimer, toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import { useAppearances } from './useAppearances';
 
 const HOUR = 3_600_000;
@@ -64,13 +63,12 @@ const EntryTimers = ({
   color,
 }: TimersListProps) => {
   const work = getWorkKey(loggedTime);
-  const { dispatch, getState, subscribe } = useAppStoreStrict();
-  const { show, showInTurn } = useConfirmModal();
+  const { dispatch, getState } = useAppStoreStrict();
+  const { show } = useConfirmModal();
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
   const [startedEditing, setEditingTimer] = useState<Timer>();
-  const madeAnew = useRef<Work>(undefined);
   /** What was there before the last attempt to save. */
   const known = useRef<readonly Timer[]>([]);
 
@@ -79,22 +77,28 @@ const EntryTimers = ({
     .sort((a, b) => b.start_timestamp - a.start_timestamp);
   // Typed times stay in sight, though their timer may have been deleted elsewhere.
   const editingTimer = isLocked ? undefined : startedEditing;
-  // Its row may have gone with the drawer: without it, people would type the same time again.
-  const time = useUnsavedTime(getState().currentUser.account_id, work);
-  const sent = time && !editingTimer ? toRequestedTimer(time.request) : undefined;
-  const extra = editingTimer ?? sent;
-  const isListed = finished.some(({ _id }) => _id === extra?._id);
+  const { account_id } = getState().currentUser;
+  const unsaved = useUnsavedWork(account_id);
+  const isDeleting = ({ _id }: Timer) => unsaved.find(isFor(isDeletion, _id))?.isSaving === true;
+  const waiting = unsaved.find(isFor(isTime, work));
+  const time = waiting?.unsaved;
   /** What the time changes or has led to: a live update may tell of it though the answer got lost. */
   const stored =
     time &&
-    finished.find((timer) =>
-      '_id' in time.request
-        ? timer._id === time.request._id
-        : hasTimes(timer, time.request) && isNewAmong(known.current, timer),
-    );
+    (finished.find(({ _id }) => _id === time.request._id) ??
+      finished.find((each) => hasTimes(each, time.request) && isNewAmong(known.current, each)));
+  const isStored = time && stored && hasTimes(stored, time.request);
+  // Its row may have gone with the drawer: without it, people would type the same time again.
+  const left = time && !editingTimer ? toRequestedTimer(time.request) : undefined;
+  const saving = waiting?.isSaving ? left : undefined;
+  /** Comes back to be corrected or given up. */
+  const refused = saving || isStored || isLocked ? undefined : left;
+  const edited = editingTimer ?? refused;
+  const extra = edited ?? saving;
+  const isListed = finished.some(({ _id }) => _id === extra?._id);
   const shown =
     extra && !isListed ? [extra, ...finished.filter((timer) => timer !== stored)] : finished;
-  const isEditingLastTimer = editingTimer !== undefined && editingTimer._id === shown.at(-1)?._id;
+  const isEditingLastTimer = edited !== undefined && edited._id === shown.at(-1)?._id;
 
   const added = useRef<Timer>(undefined);
   /** There, one more press on Enter logs nothing. */
@@ -140,7 +144,8 @@ const EntryTimers = ({
     onTyping?.(true);
     return () => onTyping?.(false);
   }, [isTyping, onTyping]);
-  useEffect(() => (time && isTyping ? holdQuestion(time) : undefined), [time, isTyping]);
+  const isTold = isTyping || refused !== undefined;
+  useEffect(() => (time && isTold ? tellElsewhere(time) : undefined), [time, isTold]);
 
   const addNewTimer = () => {
     // A new row would take the place of the one that was refused, or may yet be.
@@ -156,74 +161,44 @@ const EntryTimers = ({
 
   const handleStopEditing = ({ _id }: Timer) => {
     if (editingTimer?._id !== _id) return;
-    forgetTime(time);
+    if (time) forgetUnsaved(time);
     setEditingTimer(undefined);
     if (_id !== NEW_TIMER_ID) return;
     if (stored) added.current = stored;
     else addButton.current?.focus();
   };
 
-  /** None for a new timer, nor for one that somebody else has deleted meanwhile: it has to be made. */
-  const findStored = ({ _id }: Pick<Timer, '_id'>): Timer | undefined =>
-    // In the store, since the entry may have moved to another day, and the list may have gone.
-    getTimersWithExternalMeta(getState()).find(
-      ({ deleted, external_meta, ...timer }) =>
-        timer._id === _id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
-    );
-
-  const toRequest = (timer: Timer) =>
-    findStored(timer)
-      ? toTimerUpdateRequest(timer)
-      : toTimerCreateRequest(madeAnew.current ?? loggedTime, timer);
-
-  const saveTimer = async (timer: Timer): Promise<boolean> => {
-    if (!findStored(timer)) {
-      const entry = await dispatch(ensureEntry(madeAnew.current ?? loggedTime));
-      // The next attempt needs no other one.
-      if (entry !== loggedTime) madeAnew.current = entry;
-    }
-    const request = toRequest(timer);
-    const isNew = !('_id' in request);
-    const change = isNew ? createTimer(request, editingTimer) : updateTimer(request);
-    if ((await dispatch(change)) === false) return false;
-    logEvent(isNew ? 'NEW_MANUAL_TIMER' : 'UPDATE_TIMER', request);
-    return true;
-  };
-
   /** Ends with false when the service refused; the row then stays in editing. */
   const handleTimerUpdate = async (typed: Timer): Promise<boolean> => {
-    const isSameSession = rememberSession();
-    const { account_id } = getState().currentUser;
     const timer = stored ? { ...typed, _id: stored._id } : typed;
-    const former = findStored(timer);
-    const wanted: UnsavedTime = {
-      account_id,
-      work,
-      request: toRequest(timer),
-      former: former && { ...toTimerUpdateRequest(former), date: loggedTime.date },
-    };
-    const save = async () => {
-      const isTaken = (await saveTimer(timer).catch(logFailure)) === true;
-      // Its timer may have been deleted, or its entry made anew.
-      if (!isTaken && isSameSession()) wanted.request = toRequest(timer);
-      // The row of a stored timer leaves by itself.
-      if (isTaken && typed._id !== former?._id) {
-        added.current = timer;
-        setEditingTimer(undefined);
-      }
-      return isTaken;
-    };
+    // In the store, since the entry may have moved to another day.
+    const former = findTimer(getState(), timer._id);
     known.current = finished;
-    forgetTime(time);
-    return keepTime(wanted, save());
+    const isTaken = await dispatch(
+      saveTime({
+        account_id,
+        work,
+        // The last attempt may have made it anew.
+        entry: time?.entry ?? toWorkEntry(loggedTime),
+        request: toTimerUpdateRequest(timer),
+        former: former && { ...toTimerUpdateRequest(former), date: loggedTime.date },
+      }),
+    );
+    // The row of a stored timer leaves by itself.
+    if (isTaken && typed._id !== former?._id) {
+      added.current = timer;
+      setEditingTimer(undefined);
+    }
+    return isTaken;
   };
 
   const handleTimerDelete = async (id: string) => {
     const timer = finished.find(({ _id }) => _id === id);
+    if (!timer) return;
     const isConfirmed = await show(
       'Delete time entry?',
       <>
-        {timer && <div>{getTimesText(timer)}</div>}
+        <div>{getTimesText(timer)}</div>
         This will remove the entry from your logged time.
       </>,
       'Delete',
@@ -231,24 +206,9 @@ const EntryTimers = ({
     );
     if (!isConfirmed) return;
     if (finished.length === 1) onRemoveLatest?.();
-    const deletion = dispatch(deleteTimer(id));
+    const deleted = toTimerUpdateRequest(timer);
+    dispatch(saveDeletion({ account_id, work: id, entry: toWorkEntry(loggedTime), deleted }));
     logEvent('DELETE_TIMER', { id });
-    const isGone = () => !findStored({ _id: id });
-    if ((await deletion) !== false || isGone()) return;
-    const gone = new AbortController();
-    const unsubscribe = subscribe(() => isGone() && gone.abort());
-    // In the dialog, since the list may be gone by now.
-    await showInTurn(
-      "Time entry wasn't deleted",
-      'Please try again.',
-      'Ok',
-      'primary',
-      true,
-      undefined,
-      undefined,
-      gone.signal,
-    );
-    unsubscribe();
   };
 
   return (
@@ -275,14 +235,15 @@ const EntryTimers = ({
       >
         {rows((style, timer, { key }) => (
           <TimerRow
-            timer={timer._id === sent?._id ? sent : timer}
+            timer={timer._id === saving?._id ? saving : timer}
+            refused={timer._id === refused?._id ? refused : undefined}
             style={style}
             backgroundColor={backgroundColor}
             color={color}
-            disabled={editingTimer !== undefined && editingTimer._id !== timer._id}
-            isLocked={isLocked || sent !== undefined || key !== keys[timer._id]}
-            isSaving={timer._id === sent?._id}
-            isStored={time && stored && hasTimes(stored, time.request)}
+            disabled={edited !== undefined && edited._id !== timer._id}
+            isLocked={isLocked || Boolean(saving) || isDeleting(timer) || key !== keys[timer._id]}
+            isSaving={timer._id === saving?._id || isDeleting(timer)}
+            isStored={isStored}
             onDelete={handleTimerDelete}
             saveTimerChanges={handleTimerUpdate}
             onStartEditing={setEditingTimer}

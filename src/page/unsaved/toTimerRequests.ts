@@ -1,12 +1,12 @@
 import type { TimerCreateRequest, TimerUpdateRequest } from '@/common/api3/timers/timers';
-import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import type { Timer } from '@/libs/types/timer';
-import type { TimeRequest } from '../../store/unsavedTimes';
-import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
+import { NEW_TIMER_ID } from '../components/TimerRow/newTimerId';
+import type { Times, UnsavedTime } from './unsavedWork';
+import type { WorkEntry } from './workEntry';
 
 export const toTimerCreateRequest = (
-  entry: LoggedTimeEntity | TaskReference,
-  { start_timestamp, end_timestamp }: Timer,
+  entry: WorkEntry,
+  { start_timestamp, end_timestamp }: Times,
 ): TimerCreateRequest => {
   const { task_id, task_meta_id, task_name, phase_id, people_id, project_id, date } = entry;
   if (people_id === undefined) throw new Error('A timer needs a person');
@@ -27,10 +27,10 @@ export const toTimerUpdateRequest = ({
   _id,
   start_timestamp,
   end_timestamp,
-}: Timer): TimerUpdateRequest => ({ _id, start_timestamp, end_timestamp });
+}: Pick<Timer, '_id'> & Times): TimerUpdateRequest => ({ _id, start_timestamp, end_timestamp });
 
 /** The finished timer that a request leads to. */
-export const toRequestedTimer = (request: TimeRequest): Timer => ({
+export const toRequestedTimer = (request: UnsavedTime['request']): Timer => ({
   _id: NEW_TIMER_ID,
   active: false,
   ...request,

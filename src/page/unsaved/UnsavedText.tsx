@@ -1,0 +1,50 @@
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import type { ReduxState } from '@/common/state/reduxState';
+import { formatDate } from '@/libs/dates/formatDate';
+import { getTimesText } from '../components/TimerRow/getTimesText';
+import { useTimerAppSelectorStrict } from '../store';
+import { getDay, getName, getObstacle } from './findUnsaved';
+import { findTimer, getWantedTimes } from './isSettled';
+import { toRequestedTimer } from './toTimerRequests';
+import * as styles from './unsavedText.css';
+import { isNotes, isTime, type UnsavedWork } from './unsavedWork';
+
+const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time since then goes.';
+
+const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
+  if (isNotes(unsaved)) return '';
+  const times = isTime(unsaved) ? getWantedTimes(state, unsaved) : unsaved.deleted;
+  return `, ${getTimesText(toRequestedTimer(times))}`;
+};
+
+/** What is there without it: others may change that while the question stands. */
+const getRest = (state: ReduxState, unsaved: UnsavedWork) => {
+  if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes && 'Else these stay:';
+  if (!isTime(unsaved)) return 'Please try again.';
+  const timer = findTimer(state, unsaved.request._id);
+  if (timer?.active) return STILL_RUNS;
+  return timer && `Else it stays ${getTimesText(timer)}.`;
+};
+
+/** Names what couldn't be saved. */
+export const UnsavedText = ({ unsaved }: { unsaved: UnsavedWork }) => {
+  const name = useTimerAppSelectorStrict((state) => getName(state, unsaved));
+  const day = useTimerAppSelectorStrict((state) => getDay(state, unsaved));
+  const times = useTimerAppSelectorStrict((state) => getTimes(state, unsaved));
+  const rest = useTimerAppSelectorStrict(
+    (state) => getObstacle(state, unsaved) ?? getRest(state, unsaved),
+  );
+  const stored = useTimerAppSelectorStrict((state) => getLoggedTime(state, unsaved.work)?.notes);
+  return (
+    <>
+      <div className={styles.name}>{name}</div>
+      <div>
+        {formatDate(day, 'eee dd LLL')}
+        {times}
+      </div>
+      {isNotes(unsaved) && <div className={styles.notes}>{unsaved.notes}</div>}
+      {rest}
+      {isNotes(unsaved) && stored && <div className={styles.notes}>{stored}</div>}
+    </>
+  );
+};

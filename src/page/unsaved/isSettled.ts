@@ -1,0 +1,67 @@
+import { hasTimes } from '@/common/actions/timer';
+import { isByHand } from '@/common/actions/timer/overruns';
+import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
+import {
+  getLoggedTime,
+  getLoggedTimesRawMap,
+  isLoggedTimeDeletePlaceholder,
+} from '@/common/selectors/loggedTimes';
+import { getTimersWithExternalMeta } from '@/common/selectors/timer';
+import type { ReduxState } from '@/common/state/reduxState';
+import type { Timer } from '@/libs/types/timer';
+import { isDeletion, isNotes, type UnsavedTime, type UnsavedWork } from './unsavedWork';
+import type { WorkEntry } from './workEntry';
+
+/** Milliseconds by which a stop may come late without a question. */
+export const LATE = 60_000;
+
+export const isEntryGone = (state: ReduxState, id: string): boolean =>
+  isLoggedTimeDeletePlaceholder(getLoggedTimesRawMap(state)[id]);
+
+/** None for one that was deleted, also together with its entry. */
+export const findTimer = (state: ReduxState, id: string | undefined) =>
+  getTimersWithExternalMeta(state).find(
+    ({ _id, deleted, external_meta }) =>
+      _id === id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
+  );
+
+/** Else the times were typed. */
+export const isStop = ({ former }: UnsavedTime): boolean =>
+  former !== undefined && !former.end_timestamp;
+
+/** A stop wants another end alone: the start may have been corrected since. */
+export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
+  const { start_timestamp } = (isStop(time) && findTimer(state, time.request._id)) || time.request;
+  return { ...time.request, start_timestamp };
+};
+
+const isTimeOf = (state: ReduxState, entry: WorkEntry, times: UnsavedTime['request']) =>
+  getTimersForLoggedTime(
+    getLoggedTime(state, entry.logged_time_id) ?? entry,
+    getTimersWithExternalMeta(state),
+  ).some((timer) => hasTimes(timer, times));
+
+/** Midnight, or another timer that was started, may have ended it much later, and knew nothing of the press. */
+const hasStopped = (
+  { active, end_timestamp, long_running }: Pick<Timer, 'active' | 'end_timestamp' | 'long_running'>,
+  pressedAt: number,
+) => {
+  if (active || !end_timestamp) return false;
+  const isCorrected = isByHand(end_timestamp) && !long_running;
+  return isCorrected || end_timestamp - pressedAt <= LATE;
+};
+
+const isTimeSettled = (state: ReduxState, time: UnsavedTime) => {
+  const { request, former, entry } = time;
+  const timer = findTimer(state, request._id);
+  if (isStop(time)) return !timer || hasStopped(timer, request.end_timestamp ?? 0);
+  if (timer) return hasTimes(timer, request) || !former || !hasTimes(timer, former);
+  return !entry || isTimeOf(state, entry, request);
+};
+
+/** Whether the service has it, or somebody has settled it otherwise. */
+export const isSettled = (state: ReduxState, unsaved: UnsavedWork): boolean => {
+  if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes === unsaved.notes;
+  if (isDeletion(unsaved)) return !findTimer(state, unsaved.work);
+  return isTimeSettled(state, unsaved);
+};

@@ -1,0 +1,123 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { api3 } from '@/common/api3/api3';
+import { loggedTimes } from '@/common/api3/loggedTimes';
+import { makeLoggedTime } from '@/common/dunavo/testing/records';
+import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
+import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
+import { logger } from '@/libs/logger/logger';
+import type { DateText } from '@/libs/types/dateText';
+import type { Timer } from '@/libs/types/timer';
+import { lookForUnsaved } from './findUnsaved';
+import { isSettled } from './isSettled';
+import { saveNotes, saveTime, saveUnsaved } from './saveWork';
+import { pressStart } from './timerPresses';
+import type { UnsavedTime, UnsavedWork } from './unsavedWork';
+import { toWorkEntry } from './workEntry';
+
+vi.mock('../lib/untilSeen', () => ({ untilSeen: () => new Promise(() => {}) }));
+
+const DAY = '2024-05-14' as DateText;
+const at = (time: string) => Date.parse(`${DAY}T${time}Z`);
+const ENTRY = makeLoggedTime('lt1', { people_id: 4, date: DAY, task_name: 'Proofs' });
+const TIMES = { start_timestamp: at('09:00:20'), end_timestamp: at('10:00:20') };
+const run = (_id: string, entryId = 'lt1'): Timer => ({
+  _id,
+  active: true,
+  start_timestamp: TIMES.start_timestamp,
+  external_meta: { id: entryId, account_id: 104 },
+});
+
+const setItem = vi.fn<Storage['setItem']>();
+/** What the next start of the program would find. */
+const readKept = (): UnsavedWork[] => {
+  const [, text = '[]'] = setItem.mock.calls.findLast(([key]) => key === 'unsavedTimes') ?? [];
+  return JSON.parse(text);
+};
+
+const createStore = (timers: Timer[] = []) =>
+  createSignedInStore({
+    currentUser: { account_id: 104 },
+    timer: { timers, loadState: 'LOADED' },
+    loggedTimes: { loggedTimes: { lt1: ENTRY } },
+  });
+
+beforeEach(() => {
+  vi.stubGlobal('localStorage', { setItem, getItem: () => null });
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+test('an end that a stop came too late for is kept until it is saved', async () => {
+  // Later changes of the same entry would wait for it.
+  const timer = run('a', 'lt9');
+  const store = createStore([timer]);
+  const ended = { ...timer, active: false, end_timestamp: at('17:00:20') };
+  vi.spyOn(api3, 'stopTimer').mockResolvedValue({ ...ENTRY, timer: ended });
+  const update = vi.spyOn(api3, 'updateTimer').mockReturnValue(new Promise(() => {}));
+  const stop: UnsavedTime = {
+    account_id: 104,
+    work: 'a',
+    request: { _id: 'a', ...TIMES },
+    former: { start_timestamp: TIMES.start_timestamp },
+  };
+  void store.dispatch(saveTime(stop));
+  await vi.waitFor(() => expect(update).toHaveBeenCalledWith(stop.request));
+  const [kept = stop] = readKept();
+  expect(isSettled(store.getState(), kept)).toBe(false);
+});
+
+test('refused notes are kept by name until they are saved on what the entry is by then', async () => {
+  const store = createStore();
+  const update = vi.spyOn(loggedTimes, 'updateLoggedTime').mockRejectedValueOnce(new Error('500'));
+  fakeFetch(() => ({ json: [ENTRY] }));
+  const wanted = { account_id: 104, work: 'lt1', entry: toWorkEntry(ENTRY), notes: 'All read' };
+  expect(await store.dispatch(saveNotes(wanted, ENTRY))).toBe(false);
+  const kept = readKept().at(-1) ?? wanted;
+  expect(kept).toMatchObject({ notes: 'All read', entry: { task_name: 'Proofs' } });
+
+  update.mockResolvedValue([{ ...ENTRY, notes: 'All read' }]);
+  await store.dispatch(saveUnsaved(wanted));
+  expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ hours: ENTRY.hours }), false);
+  expect(readKept()).not.toContainEqual(kept);
+});
+
+test.each([
+  ['has moved to another week', [{ ...ENTRY, date: '2024-05-28' as DateText }], 'lt1', 0],
+  ['was deleted', [], 'lt2', 1],
+])('a time of an entry that %s is logged, once', async (_what, entries, expected, made) => {
+  const store = createStore();
+  fakeFetch(({ url }) => {
+    const { searchParams } = new URL(url);
+    const [start, end] = ['start_date', 'end_date'].map((key) => searchParams.get(key) ?? '');
+    const isAsked = ({ date }: { date: string }) => date >= `${start}` && date <= `${end}`;
+    return { json: url.includes('logged-time') ? entries.filter(isAsked) : [] };
+  });
+  const make = vi.spyOn(loggedTimes, 'createLoggedTime');
+  make.mockResolvedValue([{ ...ENTRY, logged_time_id: 'lt2' }]);
+  const create = vi.spyOn(api3, 'createTimer');
+  create.mockResolvedValue({ ...ENTRY, timer: { ...run('b'), active: false } });
+  const time = { account_id: 104, work: 'lt1', entry: toWorkEntry(ENTRY), request: TIMES };
+  expect(await store.dispatch(lookForUnsaved(time))).toBe(true);
+  expect(isSettled(store.getState(), time)).toBe(false);
+  await store.dispatch(saveUnsaved(time));
+  expect(create.mock.calls.map(([{ logged_time_id }]) => logged_time_id)).toEqual([expected]);
+  const task = { task_name: ENTRY.task_name, project_id: ENTRY.project_id };
+  expect(make.mock.calls).toEqual(made ? [[expect.objectContaining(task)]] : []);
+});
+
+test('a start that fails keeps the end of what ran, but for one that was pressed before', async () => {
+  fakeFetch(() => ({ status: 500, json: {} }));
+  const store = createStore([run('c')]);
+  const request = {
+    people_id: 4,
+    project_id: '2',
+    date: DAY,
+    active: true as const,
+    timezone: 'UTC',
+  };
+  for (const time of ['10:42:00', '11:44:00']) {
+    vi.setSystemTime(at(time));
+    expect(await store.dispatch(pressStart(request))).toBe(false);
+  }
+  const kept = readKept().filter(({ work }) => work === 'c') as UnsavedTime[];
+  expect(kept.map((stop) => stop.request.end_timestamp)).toEqual([at('10:42:00')]);
+});

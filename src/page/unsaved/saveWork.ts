@@ -1,0 +1,95 @@
+import { createLoggedTime } from '@/common/actions/loggedTimes';
+import type { LoggedTimeToSave } from '@/common/actions/loggedTimes/formatForRequest';
+import { createTimer, deleteTimer, stopTimer, updateTimer } from '@/common/actions/timer';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import type { AppThunk } from '@/common/state/appThunk';
+import type { Timer } from '@/libs/types/timer';
+import { logEvent } from '@/libs/web/analytics/analytics';
+import { findTimer, getWantedTimes, isEntryGone, isSettled } from './isSettled';
+import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
+import {
+  forgetUnsaved,
+  isNotes,
+  isTime,
+  keepUntilSaved,
+  type UnsavedDeletion,
+  type UnsavedNotes,
+  type UnsavedTime,
+  type UnsavedWork,
+} from './unsavedWork';
+import type { WorkEntry } from './workEntry';
+
+/** The service books no time to an entry that is gone: it is made anew. */
+const ensureEntry =
+  (entry: WorkEntry): AppThunk<Promise<WorkEntry>> =>
+  async (dispatch, getState) => {
+    if (!isEntryGone(getState(), entry.logged_time_id)) return entry;
+    const { people_id, project_id, phase_id, task_name, task_meta_id, date } = entry;
+    const fields = { people_id, project_id, phase_id, task_name, task_meta_id, date };
+    // The time that follows brings its own hours.
+    const { loggedTime } = await dispatch(createLoggedTime({ ...fields, hours: 0 }));
+    const [made] = [loggedTime].flat();
+    return made ? { ...entry, logged_time_id: made.logged_time_id } : entry;
+  };
+
+const changeTimer =
+  (time: UnsavedTime, { _id, active }: Pick<Timer, '_id' | 'active'>): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // It ends now, which isn't what was wanted.
+    if (active && !(await dispatch(stopTimer(_id)))) return false;
+    const request = toTimerUpdateRequest({ ...getWantedTimes(getState(), time), _id });
+    const isTaken = await dispatch(updateTimer(request));
+    if (isTaken) logEvent('UPDATE_TIMER', request);
+    return isTaken;
+  };
+
+const addTimer =
+  ({ request: times, work }: UnsavedTime, entry: WorkEntry): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const request = toTimerCreateRequest(entry, times);
+    const isTaken = await dispatch(createTimer(request, `time of ${work}`));
+    if (isTaken) logEvent('NEW_MANUAL_TIMER', request);
+    return isTaken;
+  };
+
+export const saveTime =
+  (time: UnsavedTime): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const save = async () => {
+      const timer = findTimer(getState(), time.request._id);
+      if (timer) return dispatch(changeTimer(time, timer));
+      if (!time.entry) return true;
+      const entry = await dispatch(ensureEntry(time.entry));
+      // The next attempt needs no other one.
+      return (await dispatch(addTimer(time, entry))) || { ...time, entry };
+    };
+    return keepUntilSaved(time, save());
+  };
+
+/** Writes them on what the entry is by now; without one they are only kept. */
+export const saveNotes =
+  (unsaved: UnsavedNotes, entry: LoggedTimeToSave | undefined): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const save = async () => {
+      if (!entry) return false;
+      await dispatch(createLoggedTime({ ...entry, notes: unsaved.notes }));
+      return true;
+    };
+    return keepUntilSaved(unsaved, save());
+  };
+
+export const saveDeletion =
+  (deletion: UnsavedDeletion): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    keepUntilSaved(deletion, dispatch(deleteTimer(deletion.work)));
+
+/** Saves what somebody was asked about, and wants. */
+export const saveUnsaved =
+  (unsaved: UnsavedWork): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    // It may have arrived since.
+    if (isSettled(getState(), unsaved)) return forgetUnsaved(unsaved);
+    if (isTime(unsaved)) return dispatch(saveTime(unsaved));
+    if (!isNotes(unsaved)) return dispatch(saveDeletion(unsaved));
+    return dispatch(saveNotes(unsaved, getLoggedTime(getState(), unsaved.work)));
+  };

@@ -1,0 +1,60 @@
+import { startTimer, stopTimer } from '@/common/actions/timer';
+import { rememberSession } from '@/common/lib/request/sessionCaches';
+import { getServiceTime } from '@/common/lib/timer/serviceClock';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
+import { getOwnRunningTimers } from '@/common/selectors/timer';
+import type { AppThunk } from '@/common/state/appThunk';
+import type { Timer } from '@/libs/types/timer';
+import { untilSeen } from '../lib/untilSeen';
+import { findTimer, isSettled, LATE } from './isSettled';
+import { isStopUnsaved, keepUntilSaved, tellElsewhere, type UnsavedTime } from './unsavedWork';
+import { toWorkEntry } from './workEntry';
+
+/** Keeps the end that a press gives a timer until it has that end, whatever else may end it. */
+const keepEnd =
+  (
+    { _id, start_timestamp, external_meta }: Timer,
+    press: Promise<boolean>,
+  ): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const entry = getLoggedTime(getState(), external_meta?.id ?? '');
+    const stop: UnsavedTime = {
+      account_id: getState().currentUser.account_id,
+      work: _id,
+      entry: entry && toWorkEntry(entry),
+      request: { _id, start_timestamp, end_timestamp: getServiceTime() },
+      former: { start_timestamp },
+    };
+    const pressedAt = Date.now();
+    const isSameSession = rememberSession();
+    const hasEnded = async () => {
+      const isTaken = await press;
+      // The next person's store tells nothing of it.
+      if (!isSameSession()) return isTaken;
+      const isPrompt = Date.now() - pressedAt <= LATE && !findTimer(getState(), _id)?.active;
+      return isPrompt || isSettled(getState(), stop);
+    };
+    const isSaved = keepUntilSaved(stop, hasEnded());
+    // A notice tells of it first, and the button is there to be pressed again.
+    const ask = tellElsewhere(stop);
+    if (!(await isSaved)) untilSeen().then(ask);
+  };
+
+export const pressStop =
+  (timer: Timer): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const isStopped = dispatch(stopTimer(timer._id));
+    dispatch(keepEnd(timer, isStopped));
+    return isStopped;
+  };
+
+/** Starts a timer; what runs until then ends with the press, whatever becomes of the start. */
+export const pressStart =
+  (...asked: Parameters<typeof startTimer>): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    // Of others Stop was pressed before.
+    const running = getOwnRunningTimers(getState()).filter(({ _id }) => !isStopUnsaved(_id));
+    const isStarted = dispatch(startTimer(...asked));
+    for (const timer of running) dispatch(keepEnd(timer, isStarted));
+    return isStarted;
+  };

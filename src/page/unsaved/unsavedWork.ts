@@ -1,0 +1,143 @@
+import { useMemo, useSyncExternalStore } from 'react';
+import { readStoredList, storeList } from '@/common/lib/answers/storedList';
+import { logFailure } from '@/common/lib/logFailure';
+import type { DateText } from '@/libs/types/dateText';
+import type { Timer } from '@/libs/types/timer';
+import { getField } from '@/libs/utils/records';
+import { toWorkEntry, type WorkEntry } from './workEntry';
+
+export type Times = Pick<Timer, 'start_timestamp' | 'end_timestamp'>;
+
+type Owned = {
+  account_id: number | undefined;
+  /** What a time was typed for, or the id of a timer or an entry: each has one thing of a kind to save. */
+  work: string;
+};
+/** By the time that it is saved, its entry may be of another week, or deleted. */
+type Named = { entry: WorkEntry };
+
+/** The times that somebody wants a finished timer to have, or a new one without an id. */
+export type UnsavedTime = Owned &
+  /** An older version named none for a stop. */
+  Partial<Named> & {
+    request: Times & { _id?: string };
+    /** Of a stored timer, as it was then; one that was to stop had no end. */
+    former?: (Times & { date?: DateText }) | undefined;
+  };
+export type UnsavedNotes = Owned & Named & { notes: string };
+export type UnsavedDeletion = Owned & Named & { deleted: Times & { _id: string } };
+
+/** What somebody has confirmed and the service doesn't have yet, as far as anybody knows. */
+export type UnsavedWork = UnsavedTime | UnsavedNotes | UnsavedDeletion;
+
+export const isTime = (work: UnsavedWork): work is UnsavedTime => 'request' in work;
+export const isNotes = (work: UnsavedWork): work is UnsavedNotes => 'notes' in work;
+export const isDeletion = (work: UnsavedWork): work is UnsavedDeletion => 'deleted' in work;
+
+/** Never changed in place. */
+type Waiting<Work = UnsavedWork> = Readonly<{
+  unsaved: Work;
+  isSaving: boolean;
+  /** Something else tells of it, so that nobody is asked. */
+  isTold: boolean;
+}>;
+
+const STORAGE_KEY = 'unsavedTimes';
+
+const isUnsavedWork = (stored: unknown): stored is UnsavedWork =>
+  typeof getField(stored, 'notes') === 'string' ||
+  typeof getField(getField(stored, 'deleted'), '_id') === 'string' ||
+  typeof getField(getField(stored, 'request'), 'start_timestamp') === 'number';
+
+/** An older version told in the request of a new time what it was for. */
+const withEntry = (work: UnsavedWork): UnsavedWork => {
+  if (!isTime(work) || work.entry || work.request._id) return work;
+  const request: object = work.request;
+  const { logged_time_id = '', ...names } = request as WorkEntry;
+  const entry = toWorkEntry({ ...names, logged_time_id, isTaskReference: !logged_time_id });
+  return { ...work, entry };
+};
+
+let list: readonly Waiting[] | undefined;
+const listeners = new Set<() => void>();
+
+const getList = () => {
+  list ??= readStoredList(STORAGE_KEY, isUnsavedWork).map((unsaved) => ({
+    unsaved: withEntry(unsaved),
+    isSaving: false,
+    isTold: false,
+  }));
+  return list;
+};
+
+const setList = (next: readonly Waiting[]) => {
+  list = next;
+  // There is no other copy, and the program may end before the service answers.
+  storeList(
+    STORAGE_KEY,
+    next.map(({ unsaved }) => unsaved),
+  );
+  for (const listener of listeners) listener();
+};
+
+const change = (unsaved: UnsavedWork, fields: Partial<Waiting>) =>
+  setList(getList().map((each) => (each.unsaved === unsaved ? { ...each, ...fields } : each)));
+
+/** For what is saved, or what nobody wants any more. */
+export const forgetUnsaved = (unsaved: UnsavedWork): void =>
+  setList(getList().filter((each) => each.unsaved !== unsaved));
+
+const KINDS = [isTime, isNotes, isDeletion];
+
+/** Of several presses on Stop, and of several texts for an entry, the latest counts. */
+const isReplacedBy = (next: UnsavedWork, former: UnsavedWork) =>
+  former.account_id === next.account_id &&
+  former.work === next.work &&
+  KINDS.some((isKind) => isKind(former) && isKind(next));
+
+/**
+ * Keeps what somebody has confirmed until it is saved, also when the program ends before. `saving`
+ * resolves with whether it is, or with what is left of it. Never rejects.
+ */
+export const keepUntilSaved = async (
+  unsaved: UnsavedWork,
+  saving: Promise<boolean | UnsavedWork>,
+): Promise<boolean> => {
+  const others = getList().filter((each) => !isReplacedBy(unsaved, each.unsaved));
+  setList([...others, { unsaved, isSaving: true, isTold: false }]);
+  const outcome = await saving.catch((error) => {
+    logFailure(error);
+    return false;
+  });
+  if (outcome === true) forgetUnsaved(unsaved);
+  else change(unsaved, { unsaved: outcome || unsaved, isSaving: false });
+  return outcome === true;
+};
+
+/** While something else tells of it, nobody is asked; gives what ends that. */
+export const tellElsewhere = (unsaved: UnsavedWork): (() => void) => {
+  change(unsaved, { isTold: true });
+  return () => change(unsaved, { isTold: false });
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** All that waits to be saved for the account, the oldest first. */
+export const useUnsavedWork = (accountId: number | undefined): readonly Waiting[] => {
+  const all = useSyncExternalStore(subscribe, getList);
+  return useMemo(
+    () => all.filter(({ unsaved }) => unsaved.account_id === accountId),
+    [all, accountId],
+  );
+};
+
+/** Finds what waits for the work among all. */
+export const isFor =
+  <Work extends UnsavedWork>(isKind: (each: UnsavedWork) => each is Work, work: string) =>
+  (each: Waiting): each is Waiting<Work> =>
+    isKind(each.unsaved) && each.unsaved.work === work;
+
+export const isStopUnsaved = (timerId: string): boolean => getList().some(isFor(isTime, timerId));
