@@ -53,8 +53,9 @@ test('what is asked shows at once, what comes by itself in turn, and each has it
     ['First', 'Cancel'],
     ['Later', 'OK'],
   ] as const) {
+    const question = within(await screen.findByRole('dialog', { name: title }));
     expect(screen.getAllByRole('dialog')).toHaveLength(1);
-    await user.click(within(screen.getByRole('dialog', { name: title })).getByText(answer));
+    await user.click(question.getByText(answer));
     expect(answers.at(-1)).toEqual([title, answer === 'OK', false]);
   }
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -99,11 +100,12 @@ test('a choice that comes by itself is answered by its buttons alone, and not by
   const rest = [undefined, undefined, undefined, undefined, undefined, label] as const;
   await showInTurn('Unsaved', 'Text', 'Save', ...rest);
   await showInTurn('Next', 'Text', 'Save');
+  await screen.findByRole('dialog');
   await user.click(screen.getByTestId('modal-scrolling-container'));
   await user.keyboard('{Escape}');
   expect(answers).toEqual([]);
   expect(hideDrawer).not.toHaveBeenCalled();
-  await user.click(screen.getByText(label));
+  await user.dblClick(screen.getByText(label));
   await user.keyboard('{Enter}');
   expect(answers).toEqual([['Unsaved', false, false]]);
 });

@@ -21,13 +21,13 @@ const stored = (end: string | null, fields: Partial<Timer> = {}): Timer => ({
 const wanted = { start_timestamp: at('09:00:20'), end_timestamp: at('10:00:20') };
 const change = { _id: 'a', ...wanted };
 const stop = { work: 'a', request: change, former: { start_timestamp: at('09:00:20') } };
-const typeFor = (id: string, request = {}, former?: Timer) => ({
+const typeFor = (id: string, request = {}, equal = 0) => ({
   work: id,
   entry: toWorkEntry(entryOf(id)),
   request: { ...wanted, ...request },
-  former,
+  equal,
 });
-const correction = typeFor('lt1', change, stored('12:00:00'));
+const correction = typeFor('lt1', change);
 const notes = { work: 'lt1', entry: toWorkEntry(entryOf('lt1')), notes: 'Proofs read' };
 const deletion = { work: 'a', entry: toWorkEntry(entryOf('lt1')), deleted: change };
 
@@ -41,10 +41,11 @@ test.each([
   ['a stop of what is deleted', stop, stored('12:00:20', { _id: 'b' }), true],
   ['a correction that arrived', correction, stored('10:00:20'), true],
   ['a correction that never arrived', correction, stored('12:00:00'), false],
-  ['a correction before another one', correction, stored('11:00:00'), true],
+  ['a correction before another one', correction, stored('11:00:00'), false],
   ['a correction of what is deleted', correction, stored('12:00:00', { _id: 'b' }), false],
   ['a new time that arrived', typeFor('lt1'), stored('10:00:20'), true],
   ['a new time that never arrived', typeFor('lt1'), stored('12:00:00'), false],
+  ['a new time beside an equal one', typeFor('lt1', {}, 1), stored('10:00:20'), false],
   ['a new time of other work', typeFor('lt2'), stored('10:00:20'), false],
   ['a new time of a deleted entry', typeFor('lt3'), stored('12:00:00'), false],
   ['notes that never arrived', notes, stored(null), false],

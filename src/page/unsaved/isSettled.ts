@@ -9,7 +9,7 @@ import {
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import type { ReduxState } from '@/common/state/reduxState';
 import type { Timer } from '@/libs/types/timer';
-import { isDeletion, isNotes, type UnsavedTime, type UnsavedWork } from './unsavedWork';
+import { isDeletion, isNotes, type Times, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 import type { WorkEntry } from './workEntry';
 
 /** Milliseconds by which a stop may come late without a question. */
@@ -35,11 +35,11 @@ export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTim
   return { ...time.request, start_timestamp };
 };
 
-const isTimeOf = (state: ReduxState, entry: WorkEntry, times: UnsavedTime['request']) =>
+const countEqual = (state: ReduxState, entry: WorkEntry, times: Times) =>
   getTimersForLoggedTime(
     getLoggedTime(state, entry.logged_time_id) ?? entry,
     getTimersWithExternalMeta(state),
-  ).some((timer) => hasTimes(timer, times));
+  ).filter((timer) => hasTimes(timer, times)).length;
 
 /** Midnight, or another timer that was started, may have ended it much later, and knew nothing of the press. */
 const hasStopped = (
@@ -52,11 +52,11 @@ const hasStopped = (
 };
 
 const isTimeSettled = (state: ReduxState, time: UnsavedTime) => {
-  const { request, former, entry } = time;
+  const { request, entry, equal = 0 } = time;
   const timer = findTimer(state, request._id);
   if (isStop(time)) return !timer || hasStopped(timer, request.end_timestamp ?? 0);
-  if (timer) return hasTimes(timer, request) || !former || !hasTimes(timer, former);
-  return !entry || isTimeOf(state, entry, request);
+  if (timer) return hasTimes(timer, request);
+  return !entry || countEqual(state, entry, request) > equal;
 };
 
 /** Whether the service has it, or somebody has settled it otherwise. */

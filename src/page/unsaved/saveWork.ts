@@ -25,7 +25,9 @@ const ensureEntry =
   async (dispatch, getState) => {
     if (!isEntryGone(getState(), entry.logged_time_id)) return entry;
     const { people_id, project_id, phase_id, task_name, task_meta_id, date } = entry;
-    const fields = { people_id, project_id, phase_id, task_name, task_meta_id, date };
+    // The task may have gone, too.
+    const { task_id } = getState().tasks.tasks[String(entry.task_id)] ?? {};
+    const fields = { people_id, project_id, phase_id, task_id, task_name, task_meta_id, date };
     // The time that follows brings its own hours.
     const { loggedTime } = await dispatch(createLoggedTime({ ...fields, hours: 0 }));
     const [made] = [loggedTime].flat();
@@ -66,13 +68,15 @@ export const saveTime =
     return keepUntilSaved(time, save());
   };
 
-/** Writes them on what the entry is by now; without one they are only kept. */
+/** Writes them on what the entry is by now; `known` is the one that they were written for. */
 export const saveNotes =
-  (unsaved: UnsavedNotes, entry: LoggedTimeToSave | undefined): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
+  (unsaved: UnsavedNotes, known?: LoggedTimeToSave): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { work, notes } = unsaved;
     const save = async () => {
-      if (!entry) return false;
-      await dispatch(createLoggedTime({ ...entry, notes: unsaved.notes }));
+      const entry = getLoggedTime(getState(), work) ?? known;
+      if (!entry || isEntryGone(getState(), work)) return false;
+      await dispatch(createLoggedTime({ ...entry, notes }));
       return true;
     };
     return keepUntilSaved(unsaved, save());
@@ -91,5 +95,5 @@ export const saveUnsaved =
     if (isSettled(getState(), unsaved)) return forgetUnsaved(unsaved);
     if (isTime(unsaved)) return dispatch(saveTime(unsaved));
     if (!isNotes(unsaved)) return dispatch(saveDeletion(unsaved));
-    return dispatch(saveNotes(unsaved, getLoggedTime(getState(), unsaved.work)));
+    return dispatch(saveNotes(unsaved));
   };

@@ -23,6 +23,8 @@ export type UnsavedTime = Owned &
     request: Times & { _id?: string };
     /** Of a stored timer, as it was then; one that was to stop had no end. */
     former?: (Times & { date?: DateText }) | undefined;
+    /** How many of the entry's timers had a new one's times before it was typed. */
+    equal?: number;
   };
 export type UnsavedNotes = Owned & Named & { notes: string };
 export type UnsavedDeletion = Owned & Named & { deleted: Times & { _id: string } };

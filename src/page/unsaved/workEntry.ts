@@ -1,40 +1,20 @@
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 
-type Entry = LoggedTimeEntity | TaskReference;
+const FIELDS = [
+  'logged_time_id',
+  'isTaskReference',
+  'people_id',
+  'project_id',
+  'phase_id',
+  'task_id',
+  'task_meta_id',
+  'task_name',
+  'date',
+] as const;
 
 /** What names an entry or a planned task, and what it could be made anew from. */
-export type WorkEntry = Pick<
-  Entry,
-  | 'logged_time_id'
-  | 'isTaskReference'
-  | 'people_id'
-  | 'project_id'
-  | 'phase_id'
-  | 'task_id'
-  | 'task_meta_id'
-  | 'task_name'
-  | 'date'
->;
+export type WorkEntry = Pick<LoggedTimeEntity | TaskReference, (typeof FIELDS)[number]>;
 
 /** Items of the schedule refer to each other, so that they can't be stored whole. */
-export const toWorkEntry = ({
-  logged_time_id,
-  isTaskReference,
-  people_id,
-  project_id,
-  phase_id,
-  task_id,
-  task_meta_id,
-  task_name,
-  date,
-}: WorkEntry): WorkEntry => ({
-  logged_time_id,
-  isTaskReference,
-  people_id,
-  project_id,
-  phase_id,
-  task_id,
-  task_meta_id,
-  task_name,
-  date,
-});
+export const toWorkEntry = (entry: WorkEntry): WorkEntry =>
+  Object.fromEntries(FIELDS.map((field) => [field, entry[field]])) as WorkEntry;

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { focusInput } from '@/common/lib/dom/focusInput';
+import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
 import { logFailure } from '@/common/lib/logFailure';
@@ -95,11 +96,15 @@ export const useRowEditing = ({
   const start = useRef<TimerInputHandle>(null);
   const end = useRef<TimerInputHandle>(null);
   const errorId = useId();
+  const isInRow = (element: Element) => row.current?.contains(element) === true;
 
   useEffect(() => {
     if (!error) return;
-    const isInRow = row.current?.contains(document.activeElement);
-    if (error.input || !isInRow) focusField(error.input ?? duration.current);
+    const { activeElement, body } = document;
+    const inUse = [duration, start, end].find(({ current }) => current?.inputRef === activeElement);
+    // Who has gone on to something else while the time was being saved stays there.
+    const free = activeElement === body ? duration : undefined;
+    focusField(error.input ?? (inUse ?? free)?.current);
   }, [error]);
 
   const didStartEditing = () => {
@@ -118,7 +123,7 @@ export const useRowEditing = ({
     setPhase('at rest', () => {
       window.getSelection()?.removeAllRanges();
       setError(undefined);
-      if (isByKeyboard) editButton.current?.focus();
+      if (isByKeyboard) offerFocus(editButton.current, isInRow);
       onStopEditing?.(edit.timer);
     });
   };

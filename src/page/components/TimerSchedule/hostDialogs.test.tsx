@@ -61,7 +61,7 @@ test('who schedules too much can only take note of it, and whoever waits goes on
     ...dialogs,
   } as Partial<NonScheduleInputs> as NonScheduleInputs);
   await act(async () => void showOverScheduledModal(false, goOn));
-  screen.getByText('24 hour limit');
+  await screen.findByText('24 hour limit');
   expect(screen.queryByText('Cancel')).toBeNull();
   await user.keyboard('{Escape}');
   await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());

@@ -13,8 +13,9 @@ export const useHostDialogs = (given: Partial<HostDialogs>): HostDialogs => {
     () => ({
       confirm: async ({ title, message, hideCancel, confirmLabel, onConfirm, onCancel }) => {
         const label = confirmLabel || t('zga9sT', 'OK');
-        // Most tell of an edit that was refused, some time after it.
-        const isConfirmed = await showInTurn(title, message, label, 'primary', hideCancel);
+        // A choice belongs to an edit under way; the others tell what became of one, some time after it.
+        const ask = hideCancel ? showInTurn : show;
+        const isConfirmed = await ask(title, message, label, 'primary', hideCancel);
         (isConfirmed ? onConfirm : onCancel)?.();
       },
       confirmDelete: async ({ title, message, onDelete }) => {

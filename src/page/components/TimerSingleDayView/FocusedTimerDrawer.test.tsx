@@ -1,9 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { loggedTimes as service } from '@/common/api3/loggedTimes';
+import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
+import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { getDunavoReduxData } from '@/common/selectors/dunavo';
 import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
 import { logger } from '@/libs/logger/logger';
@@ -14,6 +17,7 @@ import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import type { RichTextProps } from '@/ui/deprecated/Kestova/RichText/RichText';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ActiveTimerContext } from '../../hooks/ActiveTimerContext';
+import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
 import { idleTimer } from '../TimerSchedule/Cell/MainCell/Item/testing/sampleCards';
 import { FocusedTimerDrawer } from './FocusedTimerDrawer';
@@ -54,12 +58,18 @@ const Drawer = ({ item, hasTasks = true, isOnboardingCompleted = true }: View) =
   />
 );
 
+const Questions = () => {
+  useUnsavedQuestions();
+  return null;
+};
+
 const open = (store: DayStore, first: View, timer = idleTimer) => {
   const draw = (view: View) => (
     <Provider store={store}>
       <ConfirmModalProvider>
         <ActiveTimerContext value={timer}>
           <Drawer {...view} />
+          <Questions />
         </ActiveTimerContext>
       </ConfirmModalProvider>
     </Provider>
@@ -174,9 +184,12 @@ test('notes stay with their entry, whatever comes into focus while they are writ
   await act(async () => resolve([stopped as RawLoggedTime]));
 });
 
-test('notes of an entry that was deleted meanwhile stay until they are given up', async () => {
+test('notes of an entry that was deleted meanwhile are shown once more, with the reason', async () => {
   const { update } = serveNotes();
+  fakeFetch(() => ({ json: [] }));
   const store = createDayStore();
+  const expiry = secondsFromNow(1e6);
+  store.dispatch(fetchedJWT({ accessToken: tokenFor(3), refreshToken: 'refresh', expiry }));
   const { show, user } = open(store, { item: { ...getEntryItem(store), _shouldBeExtended: true } });
   write('Nowhere but here');
   await act(async () => {
@@ -184,10 +197,12 @@ test('notes of an entry that was deleted meanwhile stay until they are given up'
   });
   show({ item: null });
   await user.click(screen.getByRole('button', { name: 'Save notes' }));
-  expect(screen.getByRole('alert').textContent).toContain('weren’t saved');
-  expect(getNotes()?.value).toBe('Nowhere but here');
-  await user.click(screen.getByRole('button', { name: 'Cancel' }));
-  expect(getNotes()).toBeNull();
+  const notice = within(await screen.findByRole('dialog', {}, { timeout: 5000 }));
+  notice.getByText("Notes weren't saved");
+  notice.getByText('Nowhere but here');
+  notice.getByText('Its entry isn’t there any more.');
+  await user.click(notice.getByText('Ok'));
+  await vi.waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
   expect(update).not.toHaveBeenCalled();
 });
 

@@ -54,7 +54,7 @@ export const FocusedTimerDrawer = ({
   const projects = useProjectsMap();
   const notes = useNotesEditing(focusedTimer);
   const { item, isEditing, isRefused } = notes;
-  const { uiState, toggle, extend } = useDrawerState({
+  const { uiState, toggle } = useDrawerState({
     item,
     isProjectKnown: Boolean(item && projects[item.entity.project_id]),
     activeDayHasTasks,
@@ -63,11 +63,8 @@ export const FocusedTimerDrawer = ({
   });
   const isExtended = uiState === 'EXTENDED';
 
-  const reopenNotes = useEffectEvent(() => {
-    extend();
-    notes.begin({ hasFailed: true });
-  });
-  const shouldReopenNotes = isRefused && uiState !== 'HIDDEN';
+  const reopenNotes = useEffectEvent(() => notes.begin({ hasFailed: true }));
+  const shouldReopenNotes = isRefused && isExtended;
   useEffect(() => {
     if (shouldReopenNotes) reopenNotes();
   }, [shouldReopenNotes]);

@@ -47,5 +47,5 @@ export const useDrawerState = ({ isHeld, ...inputs }: Inputs) => {
     setUiState(uiState === 'EXTENDED' ? 'COLLAPSED' : 'EXTENDED');
   };
 
-  return { uiState, toggle, extend: () => setUiState('EXTENDED') };
+  return { uiState, toggle };
 };

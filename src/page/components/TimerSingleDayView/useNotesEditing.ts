@@ -4,7 +4,6 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { APP_QUITTING } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
-import { isEntryGone } from '../../unsaved/isSettled';
 import { saveNotes } from '../../unsaved/saveWork';
 import {
   forgetUnsaved,
@@ -73,13 +72,12 @@ export const useNotesEditing = (focused: MaybeItem) => {
 
   const save = () => {
     if (!item || !edited) return;
-    // It was deleted meanwhile, and its notes are nowhere but here.
-    const isGone = isEntryGone(getState(), id);
-    setEdited(isGone ? { ...edited, hasFailed: true } : null);
-    const entry = isGone ? undefined : (getLoggedTime(getState(), id) ?? item.entity);
+    setEdited(null);
     const wanted = { account_id, work: id, entry: toWorkEntry(item.entity), notes: text };
-    dispatch(saveNotes(wanted, entry)).then((isSaved) => setSent({ id, text, isSaved, focused }));
-    if (!isGone) logEvent('EDIT_NOTES', { notes: text });
+    dispatch(saveNotes(wanted, item.entity)).then((isSaved) =>
+      setSent({ id, text, isSaved, focused }),
+    );
+    logEvent('EDIT_NOTES', { notes: text });
   };
 
   /** Saves what was written, if anything was. */

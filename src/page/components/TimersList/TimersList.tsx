@@ -181,7 +181,7 @@ const EntryTimers = ({
         // The last attempt may have made it anew.
         entry: time?.entry ?? toWorkEntry(loggedTime),
         request: toTimerUpdateRequest(timer),
-        former: former && { ...toTimerUpdateRequest(former), date: loggedTime.date },
+        equal: finished.filter((each) => hasTimes(each, timer)).length,
       }),
     );
     // The row of a stored timer leaves by itself.
