@@ -272,15 +272,13 @@ test('a failed start is told until the window has been in sight for eight second
   openDay([], [entryOf(TODAY)]);
   context.startTimer(entryOf(TODAY), vi.fn());
   await wait(5000);
-  const { calls } = vi.mocked(globalThis.api.receive).mock;
-  const tellSight = calls.find(([channel]) => channel === 'window-sight')?.[1];
   for (const [isInSight, duration] of [
     [false, HOUR],
     [true, 7000],
     [false, 7000],
     [true, 7000],
   ] as const) {
-    tellSight?.(isInSight);
+    document.documentElement.toggleAttribute('data-resting', !isInSight);
     await wait(duration);
     screen.getByText('Timer didn’t start. Try again.');
   }

@@ -14,7 +14,7 @@ const PLACE = {
 };
 
 /** `failed` may change until the press has failed, when the service names a reason. */
-type Texts = { underWay: string; failed: string };
+type Texts = { underWay: string; failed: string; isOfStop?: boolean };
 
 type FailureProps = { text: string; onSeen: () => void };
 
@@ -33,11 +33,11 @@ const Failure = ({ text, onSeen }: FailureProps) => {
 
 const getNoticeId = (press: number) => `press ${press}`;
 
-/** Tells that the latest press takes long or has failed; the latter no longer than until a timer starts or stops. */
+/** Tells that the latest press takes long or has failed; the latter no longer than until it is made up for. */
 export const usePressNotice = (runningTimerId: string | undefined) => {
   const { showSnackbar, showError, closeSnackbar } = useSnackbar();
   const latest = useRef(0);
-  const latestFailed = useRef(0);
+  const latestFailed = useRef({ press: 0, isOfStop: false });
 
   const forgetLatest = useCallback(() => {
     closeSnackbar(getNoticeId(latest.current));
@@ -45,11 +45,11 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
   }, [closeSnackbar]);
   useEffect(() => forgetLatest, [forgetLatest]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another running timer is what closes it
-  useEffect(
-    () => closeSnackbar(getNoticeId(latestFailed.current)),
-    [runningTimerId, closeSnackbar],
-  );
+  useEffect(() => {
+    const { press, isOfStop } = latestFailed.current;
+    // That one timer has stopped doesn't mean that the other one runs.
+    if (runningTimerId || isOfStop) closeSnackbar(getNoticeId(press));
+  }, [runningTimerId, closeSnackbar]);
 
   return useCallback(
     async (press: Promise<boolean>, texts: Texts) => {
@@ -66,7 +66,7 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
         closeSnackbar(notice.id);
         return;
       }
-      latestFailed.current = own;
+      latestFailed.current = { press: own, isOfStop: texts.isOfStop === true };
       const close = () => closeSnackbar(notice.id);
       showError(<Failure text={texts.failed} onSeen={close} />, { ...notice, loader: false });
     },

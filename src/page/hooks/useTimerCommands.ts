@@ -19,7 +19,11 @@ const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
 
 const START = { underWay: 'Starting timer…', failed: 'Timer didn’t start. Try again.' };
-const STOP = { underWay: 'Stopping timer…', failed: 'Timer didn’t stop. Try again.' };
+const STOP = {
+  underWay: 'Stopping timer…',
+  failed: 'Timer didn’t stop. Try again.',
+  isOfStop: true,
+};
 
 /** Starts and stops timers of the current account, and tells of what the service didn't take. */
 export const useTimerCommands = (runningTimerId: string | undefined) => {

@@ -21,13 +21,13 @@ const stored = (end: string | null, fields: Partial<Timer> = {}): Timer => ({
 const wanted = { start_timestamp: at('09:00:20'), end_timestamp: at('10:00:20') };
 const change = { _id: 'a', ...wanted };
 const stop = { work: 'a', request: change, former: { start_timestamp: at('09:00:20') } };
-const typeFor = (id: string, request = {}, equal = 0) => ({
+const typeFor = (id: string, request = {}, known: string[] = []) => ({
   work: id,
   entry: toWorkEntry(entryOf(id)),
   request: { ...wanted, ...request },
-  equal,
+  known,
 });
-const correction = typeFor('lt1', change);
+const correction = typeFor('lt1', change, ['a', 'b']);
 const notes = { work: 'lt1', entry: toWorkEntry(entryOf('lt1')), notes: 'Proofs read' };
 const deletion = { work: 'a', entry: toWorkEntry(entryOf('lt1')), deleted: change };
 
@@ -44,8 +44,9 @@ test.each([
   ['a correction before another one', correction, stored('11:00:00'), false],
   ['a correction of what is deleted', correction, stored('12:00:00', { _id: 'b' }), false],
   ['a new time that arrived', typeFor('lt1'), stored('10:00:20'), true],
-  ['a new time that never arrived', typeFor('lt1'), stored('12:00:00'), false],
-  ['a new time beside an equal one', typeFor('lt1', {}, 1), stored('10:00:20'), false],
+  ['a new time that never arrived', typeFor('lt1', {}, ['a']), stored('12:00:00'), false],
+  ['a new time that arrived and was corrected', typeFor('lt1'), stored('11:00:20'), true],
+  ['a new time beside an equal one', typeFor('lt1', {}, ['a']), stored('10:00:20'), false],
   ['a new time of other work', typeFor('lt2'), stored('10:00:20'), false],
   ['a new time of a deleted entry', typeFor('lt3'), stored('12:00:00'), false],
   ['notes that never arrived', notes, stored(null), false],

@@ -9,8 +9,7 @@ import {
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import type { ReduxState } from '@/common/state/reduxState';
 import type { Timer } from '@/libs/types/timer';
-import { isDeletion, isNotes, type Times, type UnsavedTime, type UnsavedWork } from './unsavedWork';
-import type { WorkEntry } from './workEntry';
+import { isDeletion, isNotes, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 
 /** Milliseconds by which a stop may come late without a question. */
 export const LATE = 60_000;
@@ -32,14 +31,21 @@ export const isStop = ({ former }: UnsavedTime): boolean =>
 /** A stop wants another end alone: the start may have been corrected since. */
 export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
   const { start_timestamp } = (isStop(time) && findTimer(state, time.request._id)) || time.request;
-  return { ...time.request, start_timestamp };
+  const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? 0);
+  return { ...time.request, start_timestamp, end_timestamp };
 };
 
-const countEqual = (state: ReduxState, entry: WorkEntry, times: Times) =>
-  getTimersForLoggedTime(
-    getLoggedTime(state, entry.logged_time_id) ?? entry,
-    getTimersWithExternalMeta(state),
-  ).filter((timer) => hasTimes(timer, times)).length;
+/** Who has corrected it since, or typed it elsewhere, has left one of its moments as a rule. */
+const hasBecome = (
+  { request, known }: UnsavedTime,
+  timer: Pick<Timer, '_id' | 'start_timestamp' | 'end_timestamp'>,
+) => {
+  if (!known) return hasTimes(timer, request);
+  const { start_timestamp, end_timestamp } = request;
+  const isAlike =
+    timer.start_timestamp === start_timestamp || timer.end_timestamp === end_timestamp;
+  return isAlike && !known.includes(timer._id);
+};
 
 /** Midnight, or another timer that was started, may have ended it much later, and knew nothing of the press. */
 const hasStopped = (
@@ -52,11 +58,14 @@ const hasStopped = (
 };
 
 const isTimeSettled = (state: ReduxState, time: UnsavedTime) => {
-  const { request, entry, equal = 0 } = time;
+  const { request, entry } = time;
   const timer = findTimer(state, request._id);
   if (isStop(time)) return !timer || hasStopped(timer, request.end_timestamp ?? 0);
   if (timer) return hasTimes(timer, request);
-  return !entry || countEqual(state, entry, request) > equal;
+  if (!entry) return true;
+  const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
+  const timers = getTimersForLoggedTime(newest, getTimersWithExternalMeta(state));
+  return timers.some((each) => hasBecome(time, each));
 };
 
 /** Whether the service has it, or somebody has settled it otherwise. */

@@ -56,36 +56,33 @@ const addTimer =
 
 export const saveTime =
   (time: UnsavedTime): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const save = async () => {
+  (dispatch, getState) =>
+    keepUntilSaved(time, async (replace) => {
       const timer = findTimer(getState(), time.request._id);
       if (timer) return dispatch(changeTimer(time, timer));
       if (!time.entry) return true;
       const entry = await dispatch(ensureEntry(time.entry));
-      // The next attempt needs no other one.
-      return (await dispatch(addTimer(time, entry))) || { ...time, entry };
-    };
-    return keepUntilSaved(time, save());
-  };
+      // The next attempt needs no other one, also after a restart.
+      if (entry !== time.entry) replace({ ...time, entry });
+      return dispatch(addTimer(time, entry));
+    });
 
 /** Writes them on what the entry is by now; `known` is the one that they were written for. */
 export const saveNotes =
   (unsaved: UnsavedNotes, known?: LoggedTimeToSave): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const { work, notes } = unsaved;
-    const save = async () => {
+  (dispatch, getState) =>
+    keepUntilSaved(unsaved, async () => {
+      const { work, notes } = unsaved;
       const entry = getLoggedTime(getState(), work) ?? known;
       if (!entry || isEntryGone(getState(), work)) return false;
       await dispatch(createLoggedTime({ ...entry, notes }));
       return true;
-    };
-    return keepUntilSaved(unsaved, save());
-  };
+    });
 
 export const saveDeletion =
   (deletion: UnsavedDeletion): AppThunk<Promise<boolean>> =>
   (dispatch) =>
-    keepUntilSaved(deletion, dispatch(deleteTimer(deletion.work)));
+    keepUntilSaved(deletion, () => dispatch(deleteTimer(deletion.work)));
 
 /** Saves what somebody was asked about, and wants. */
 export const saveUnsaved =

@@ -34,7 +34,7 @@ const keepEnd =
       const isPrompt = Date.now() - pressedAt <= LATE && !findTimer(getState(), _id)?.active;
       return isPrompt || isSettled(getState(), stop);
     };
-    const isSaved = keepUntilSaved(stop, hasEnded());
+    const isSaved = keepUntilSaved(stop, hasEnded);
     // A notice tells of it first, and the button is there to be pressed again.
     const ask = tellElsewhere(stop);
     if (!(await isSaved)) untilSeen().then(ask);

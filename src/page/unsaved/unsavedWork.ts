@@ -23,8 +23,8 @@ export type UnsavedTime = Owned &
     request: Times & { _id?: string };
     /** Of a stored timer, as it was then; one that was to stop had no end. */
     former?: (Times & { date?: DateText }) | undefined;
-    /** How many of the entry's timers had a new one's times before it was typed. */
-    equal?: number;
+    /** Ids of the entry's timers when a new one was typed. */
+    known?: readonly string[];
   };
 export type UnsavedNotes = Owned & Named & { notes: string };
 export type UnsavedDeletion = Owned & Named & { deleted: Times & { _id: string } };
@@ -98,22 +98,26 @@ const isReplacedBy = (next: UnsavedWork, former: UnsavedWork) =>
   KINDS.some((isKind) => isKind(former) && isKind(next));
 
 /**
- * Keeps what somebody has confirmed until it is saved, also when the program ends before. `saving`
- * resolves with whether it is, or with what is left of it. Never rejects.
+ * Keeps what somebody has confirmed until `save` resolves with true, also when the program ends before.
+ * `save` may put something else in its place. Never rejects.
  */
-export const keepUntilSaved = async (
-  unsaved: UnsavedWork,
-  saving: Promise<boolean | UnsavedWork>,
+export const keepUntilSaved = async <Work extends UnsavedWork>(
+  unsaved: Work,
+  save: (replace: (next: Work) => void) => Promise<boolean>,
 ): Promise<boolean> => {
   const others = getList().filter((each) => !isReplacedBy(unsaved, each.unsaved));
   setList([...others, { unsaved, isSaving: true, isTold: false }]);
-  const outcome = await saving.catch((error) => {
+  let kept = unsaved;
+  const isSaved = await save((next) => {
+    change(kept, { unsaved: next });
+    kept = next;
+  }).catch((error) => {
     logFailure(error);
     return false;
   });
-  if (outcome === true) forgetUnsaved(unsaved);
-  else change(unsaved, { unsaved: outcome || unsaved, isSaving: false });
-  return outcome === true;
+  if (isSaved) forgetUnsaved(kept);
+  else change(kept, { isSaving: false });
+  return isSaved;
 };
 
 /** While something else tells of it, nobody is asked; gives what ends that. */

@@ -1,5 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
+import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
@@ -8,6 +10,31 @@ import { startTimer } from './startTimer';
 beforeAll(initializeTestConfig);
 afterEach(() => {
   Object.assign(liveUpdateSession, { uuid: undefined, isOpen: false });
+});
+
+const WORK = {
+  people_id: 4,
+  project_id: 2,
+  task_name: 'Support',
+  notes: '',
+  date: '2024-03-13',
+  timezone: 'Europe/London',
+};
+
+test('a start that has its turn after a sign-out leaves the next person’s timers alone', async () => {
+  const timer = { _id: 'a', active: true, start_timestamp: 1 };
+  const timers = [{ ...timer, external_meta: { id: 'lt1', account_id: 104 } }];
+  const { dispatch } = createSignedInStore({
+    currentUser: { account_id: 104 },
+    timer: { timers, loadState: 'LOADED' },
+  });
+  const calls = fakeFetch(() => ({ json: [] }));
+  const request = promiseWithResolvers<typeof WORK>();
+  const isStarted = dispatch(startTimer(request.promise));
+  emptySessionCaches();
+  request.resolve(WORK);
+  expect(await isStarted).toBe(false);
+  expect(calls).toEqual([]);
 });
 
 test('a start asks what else runs unless live updates tell of it', async () => {
@@ -22,16 +49,7 @@ test('a start asks what else runs unless live updates tell of it', async () => {
   const startOver = async (isOpen: boolean) => {
     Object.assign(liveUpdateSession, { uuid: 'first', isOpen });
     calls.splice(0);
-    await dispatch(
-      startTimer({
-        people_id: 4,
-        project_id: 2,
-        task_name: 'Support',
-        notes: '',
-        date: '2024-03-13',
-        timezone: 'Europe/London',
-      }),
-    );
+    await dispatch(startTimer(WORK));
     await new Promise((resolve) => setTimeout(resolve, 20));
     return calls.filter(({ method }) => method === 'GET').length;
   };

@@ -2,6 +2,7 @@ import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
+import { rememberSession } from '../../lib/request/sessionCaches';
 import { compareClocks } from '../../lib/timer/serviceClock';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import { getOwnRunningTimers } from '../../selectors/timer';
@@ -34,9 +35,12 @@ const startNext =
   (
     prepared: Prepared,
     onProhibited: TimerChange['onProhibited'],
+    isSameSession: () => boolean,
   ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     const request = await prepared;
+    // It would stop the timers of the next person.
+    if (!isSameSession()) return { isTaken: Promise.resolve(false) };
     // Once a timer has started, the slice counts as loaded.
     const isLoadDue = getState().timer.loadState === 'LOAD_FAILED';
     const stops = getOwnRunningTimers(getState()).map(({ _id }) => dispatch(sendStop(_id)).sent);
@@ -97,7 +101,8 @@ let latestStart: Promise<unknown> = Promise.resolve();
 export const startTimer =
   (request: Prepared, onProhibited?: TimerChange['onProhibited']): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const start = () => dispatch(startNext(request, onProhibited));
+    const isSameSession = rememberSession();
+    const start = () => dispatch(startNext(request, onProhibited, isSameSession));
     const sent = latestStart.then(start, start);
     latestStart = sent;
     return (await sent).isTaken;

@@ -65,6 +65,18 @@ test('a stop waits for a save that hangs, at most for a minute in which the mach
   expect(add.send).toHaveBeenCalledOnce();
 });
 
+test('what has waited until somebody signed out isn’t sent in the next person’s name', async () => {
+  const save = wish('save', 'notes');
+  const add = wish('time', 'add');
+  save.press();
+  const outcome = add.press();
+  await pass(1);
+  emptySessionCaches();
+  save.answer();
+  expect(await outcome).toBeInstanceOf(Error);
+  expect(add.send).not.toHaveBeenCalled();
+});
+
 test('an answer that comes late counts at once, though a look for it is under way', async () => {
   const stop = wish('press', 'stop');
   stop.find.mockReturnValue(new Promise(noop));

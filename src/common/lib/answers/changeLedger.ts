@@ -1,6 +1,7 @@
 import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { generateHash } from '../../activity-format/formatItem/generateHash';
+import { rememberSession } from '../request/sessionCaches';
 import { isAnswerLost } from './isAnswerLost';
 import {
   forgetChange,
@@ -83,7 +84,12 @@ export const sendInTurn = <Answer>(change: Change<Answer>) => {
     return { found, outdated };
   };
   const ready = getReady();
-  const request = ready.then(({ found }) => found ?? withRenewedToken(send));
+  const isSameSession = rememberSession();
+  const request = ready.then(({ found }) => {
+    // It would go out in the next person's name.
+    if (!isSameSession()) throw new Error('Signed out before it was sent');
+    return found ?? withRenewedToken(send);
+  });
 
   let isInDoubt = false;
   const getAnswer = async () => {

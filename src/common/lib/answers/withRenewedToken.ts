@@ -1,5 +1,6 @@
 import { getField } from '@/libs/utils/records';
 import { getPublishedDispatch } from '../pageStore/publishedStore';
+import { rememberSession } from '../request/sessionCaches';
 import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
 
 /**
@@ -7,10 +8,11 @@ import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
  * behind, a token that has run out still looks good.
  */
 export const withRenewedToken = async <Reply>(send: () => Promise<Reply>): Promise<Reply> => {
+  const isSameSession = rememberSession();
   try {
     return await send();
   } catch (failure) {
-    const isRefused = getField(failure, 'statusCode') === 401;
+    const isRefused = getField(failure, 'statusCode') === 401 && isSameSession();
     if (!isRefused || !(await getPublishedDispatch()(getJWTAccessToken(true)))) throw failure;
     return send();
   }

@@ -1,15 +1,26 @@
+import { readStoredList, storeList } from '../answers/storedList';
+
+const STORAGE_KEY = 'serviceClock';
+
 /** Milliseconds. After a longer wait nobody knows when the service did what was asked. */
 const PROMPT = 5000;
 /** Milliseconds. Clocks that differ by more aren't compared: the day wouldn't fit either. */
 const MOST = 10 * 60_000;
 
-let lead = 0;
+const isNumber = (stored: unknown): stored is number => typeof stored === 'number';
+
+let lead: number | undefined;
 
 /** Learns how far the service's clock is ahead, from what it did at `doneAt` when it was asked at `askedAt`. */
 export const compareClocks = (askedAt: number, doneAt: number): void => {
   const now = Date.now();
-  if (now - askedAt < PROMPT && Math.abs(doneAt - now) < MOST) lead = doneAt - now;
+  if (now - askedAt > PROMPT || Math.abs(doneAt - now) > MOST) return;
+  lead = doneAt - now;
+  storeList(STORAGE_KEY, [lead]);
 };
 
 /** The present moment as the service would write it: the computer's clock may be minutes off. */
-export const getServiceTime = (): number => Date.now() + lead;
+export const getServiceTime = (): number => {
+  lead ??= readStoredList(STORAGE_KEY, isNumber)[0] ?? 0;
+  return Date.now() + lead;
+};

@@ -61,7 +61,7 @@ test('who schedules too much can only take note of it, and whoever waits goes on
     ...dialogs,
   } as Partial<NonScheduleInputs> as NonScheduleInputs);
   await act(async () => void showOverScheduledModal(false, goOn));
-  await screen.findByText('24 hour limit');
+  screen.getByText('24 hour limit');
   expect(screen.queryByText('Cancel')).toBeNull();
   await user.keyboard('{Escape}');
   await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
@@ -79,8 +79,8 @@ test('whoever breaks another limit reads which one, and whoever waits goes on', 
   ] as const) {
     goOn.mockClear();
     await act(async () => void show());
-    await screen.findByText(text);
-    await user.click(screen.getByRole('button'));
+    screen.getByText(text);
+    await user.keyboard('{Escape}');
     await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
   }
 });

@@ -7,22 +7,21 @@ export type HostDialogs = { confirm: Confirm; confirmDelete: ConfirmDelete };
 
 /** How the schedule asks the user, unless it is given ways of its own. */
 export const useHostDialogs = (given: Partial<HostDialogs>): HostDialogs => {
-  const { show, showInTurn } = useConfirmModal();
+  const { show } = useConfirmModal();
 
   const own = useMemo<HostDialogs>(
     () => ({
       confirm: async ({ title, message, hideCancel, confirmLabel, onConfirm, onCancel }) => {
         const label = confirmLabel || t('zga9sT', 'OK');
-        // A choice belongs to an edit under way; the others tell what became of one, some time after it.
-        const ask = hideCancel ? showInTurn : show;
-        const isConfirmed = await ask(title, message, label, 'primary', hideCancel);
+        // Who has made an edit waits for what becomes of it.
+        const isConfirmed = await show(title, message, label, 'primary', hideCancel);
         (isConfirmed ? onConfirm : onCancel)?.();
       },
       confirmDelete: async ({ title, message, onDelete }) => {
         if (await show(title, message, t('cnGeoo', 'Delete'), 'danger')) onDelete();
       },
     }),
-    [show, showInTurn],
+    [show],
   );
 
   return {

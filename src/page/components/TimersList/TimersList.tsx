@@ -1,7 +1,6 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { hasTimes } from '@/common/actions/timer';
-import { isNewAmong } from '@/common/actions/timer/changeTimer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
@@ -69,8 +68,6 @@ const EntryTimers = ({
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
   const [startedEditing, setEditingTimer] = useState<Timer>();
-  /** What was there before the last attempt to save. */
-  const known = useRef<readonly Timer[]>([]);
 
   const finished = timers
     .filter(({ active }) => !active)
@@ -86,7 +83,7 @@ const EntryTimers = ({
   const stored =
     time &&
     (finished.find(({ _id }) => _id === time.request._id) ??
-      finished.find((each) => hasTimes(each, time.request) && isNewAmong(known.current, each)));
+      finished.find((each) => hasTimes(each, time.request) && !time.known?.includes(each._id)));
   const isStored = time && stored && hasTimes(stored, time.request);
   // Its row may have gone with the drawer: without it, people would type the same time again.
   const left = time && !editingTimer ? toRequestedTimer(time.request) : undefined;
@@ -173,7 +170,6 @@ const EntryTimers = ({
     const timer = stored ? { ...typed, _id: stored._id } : typed;
     // In the store, since the entry may have moved to another day.
     const former = findTimer(getState(), timer._id);
-    known.current = finished;
     const isTaken = await dispatch(
       saveTime({
         account_id,
@@ -181,7 +177,7 @@ const EntryTimers = ({
         // The last attempt may have made it anew.
         entry: time?.entry ?? toWorkEntry(loggedTime),
         request: toTimerUpdateRequest(timer),
-        equal: finished.filter((each) => hasTimes(each, timer)).length,
+        known: time?.known ?? finished.map(({ _id }) => _id),
       }),
     );
     // The row of a stored timer leaves by itself.
