@@ -45,4 +45,6 @@ export type AssociationOptions = {
   noMutations?: boolean;
   /** The records that the edit moves by itself. */
   edited?: ReadonlySet<ScheduleEntity>;
+  /** The record before the edit: what a time off covered then is no news. */
+  former?: ScheduleEntity | undefined;
 };

@@ -69,6 +69,7 @@ export const followEditInPlace = <Row extends object>(record: Row, previous: Row
   if (earlier) edits.set(previous, earlier);
   edits.set(record, edit);
   return () => {
+    if (edit.state === 'saved') return;
     const kept = refuse(edit, record);
     if (!kept || kept === record) return;
     Object.assign(record, previous, kept);

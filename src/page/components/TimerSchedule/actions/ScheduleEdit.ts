@@ -14,7 +14,7 @@ export type RecordEdit = Omit<RecordChange, 'id'> & {
   /** Runs when the user has read of the failure, if this was the only change. */
   onError?: () => void;
 
-  /** The edit of a series that loses to this new record what is in it. */
+  /** The edit of a series, or of a split time off, that loses to this new record what is in it. */
   cutFrom?: RecordEdit;
   /** The only change of its edit, which makes a new record. */
   isDuplication?: boolean;

@@ -9,6 +9,8 @@ export type EditedRecord = {
   type: DataType;
   id: EntityId;
   entity: ScheduleEntity;
+  /** As it was before the gesture. */
+  former?: ScheduleEntity | undefined;
   /** Work days by which the record has moved since the gesture began, as it stands now. */
   getDayDelta: () => number;
 };
@@ -49,7 +51,8 @@ export const takeStep = (
   const associate = (): boolean => {
     try {
       for (const record of edited) {
-        const options = { dayDelta: record.getDayDelta(), edited: entities };
+        const { former } = record;
+        const options = { dayDelta: record.getDayDelta(), edited: entities, former };
         const keys = getKeys(record);
         touch(cellHelpers.applyChanges(cells, keys, record.entity, pendingChanges, options));
       }

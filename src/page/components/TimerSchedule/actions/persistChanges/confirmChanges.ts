@@ -52,17 +52,18 @@ export const confirmChanges = async (
   requests: ScheduleRequests,
   changes: RecordEdit[],
 ): Promise<unknown> => {
-  const { cells, reduxDispatch, actionMode } = props;
+  const { cells, dispatch, reduxDispatch, actionMode } = props;
   changes.push(...(cells._helpers.getTentativeChanges() ?? []));
   cells._helpers.loadChanges(changes.map(identify));
   await keepLimits(props, requests, changes);
 
   if (isSplit(changes)) return reduxDispatch(splitTask(changes as SplitChanges));
-  const [first] = changes;
+  const [first, second] = changes;
+  if (first && second?.isSplit) second.cutFrom = first;
   const isChainMoved = Boolean(first?.entity.root_task_id) && first && moves(first);
   const { showLoader, hideLoader } = requests;
   return sendChanges(
-    { reduxDispatch, actionMode, showLoader, hideLoader },
+    { dispatch, reduxDispatch, actionMode, showLoader, hideLoader },
     isChainMoved ? groupLinkedTaskChanges(changes) : changes,
   );
 };

@@ -6,7 +6,9 @@ export type LinkedTasksEdit = { type: 'linkedTasks'; group: RecordEdit[]; dispat
 export const groupLinkedTaskChanges = (
   changes: readonly RecordEdit[],
 ): (RecordEdit | LinkedTasksEdit)[] => {
-  const isLinked = ({ entity }: RecordEdit) => Boolean(entity.root_task_id);
+  // What gives way to a time off waits until that is saved.
+  const isLinked = ({ entity, parentAssociation }: RecordEdit) =>
+    Boolean(entity.root_task_id) && !parentAssociation;
   const group = changes.filter(isLinked);
   if (group.length === 0) return [...changes];
   return [

@@ -75,11 +75,12 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
     if (isLinkGivenUp !== undefined) return isLinkGivenUp ? changes : undefined;
     setSelectedItems({});
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
-    if (isPlaceTaken === undefined) return resolveSeries(props, changes);
-    if (!isPlaceTaken) return undefined;
-    takeOverNews(props, changes);
-    for (const change of changes) makeRoom(change);
-    return changes;
+    if (isPlaceTaken === false) return undefined;
+    if (isPlaceTaken) {
+      takeOverNews(props, changes);
+      for (const change of changes) makeRoom(change);
+    }
+    return resolveSeries(props, changes);
   };
 
   return async (changes) => {

@@ -12,13 +12,14 @@ import { getField } from '@/libs/utils/records';
 import type { PersistProps } from '../ScheduleActionsProps';
 import type { RecordEdit } from '../ScheduleEdit';
 import type { ScheduleRequests } from '../ScheduleRequests';
+import { forgetUnsavedRecords } from './forgetUnsavedRecords';
 import { getMethod } from './getMethod';
 import type { LinkedTasksEdit } from './groupLinkedTaskChanges';
 import { findSaved } from './takeOverNews';
 
 type Change = RecordEdit | LinkedTasksEdit;
 type Save = (record: object, change?: object) => AppThunk<Promise<unknown>>;
-type Senders = Pick<PersistProps, 'reduxDispatch' | 'actionMode'> &
+type Senders = Pick<PersistProps, 'dispatch' | 'reduxDispatch' | 'actionMode'> &
   Pick<ScheduleRequests, 'showLoader' | 'hideLoader'>;
 
 /** In ms, so that the loader of a quick move can be read. */
@@ -69,7 +70,13 @@ const prepare = (senders: Senders, change: Change): (() => Promise<unknown>) => 
   if (change.type === 'linkedTasks') return () => reduxDispatch(save(change));
   const send = async () => {
     change.optimisticUpdate?.(change);
-    return throwIfRefused(await reduxDispatch(save(change.entity, { ...change })));
+    try {
+      return throwIfRefused(await reduxDispatch(save(change.entity, { ...change })));
+    } catch (failure) {
+      // An earlier failure has taken the edit back, but the store went on showing the new record.
+      if (change.isCreate) forgetUnsavedRecords(senders, [change]);
+      throw failure;
+    }
   };
   return method === shiftPhaseTimeline ? () => showWhileMoving(senders, send) : send;
 };

@@ -16,6 +16,8 @@ import {
 } from '../../../../testing/records';
 import type { TaskEntity, TimeoffEntity } from '../../../../types/entities';
 
+const [SUNDAY_BEFORE, SUNDAY] = ['2024-05-05', '2024-05-12'];
+
 const getChanges = (
   { task, timeoffs = [] }: { task?: TaskEntity; timeoffs?: readonly TimeoffEntity[] },
   fields: Partial<TimeoffEntity>,
@@ -39,6 +41,14 @@ test.each([
   expect(found).toMatchObject({ ...change, id: '1', entity: former, originalEntity: former });
   expect(others).toEqual([]);
   expect(task).toMatchObject(former);
+});
+
+test.each([
+  ['end', { end_date: SUNDAY }, { start_date: MONDAY, end_date: FRIDAY }, { start_date: SATURDAY }],
+  ['start', { start_date: SUNDAY_BEFORE, end_date: TUESDAY }, {}, { end_date: SUNDAY_BEFORE }],
+])('free days at the %s of a task stay where no others are left', (_where, task, days, change) => {
+  const whole = { start_date: MONDAY, end_date: TUESDAY, ...days };
+  expect(getChanges({ task: makeTask('1', task) }, whole)).toMatchObject([change]);
 });
 
 const weekly = { repeat_state: RepeatState.Weekly, repeat_end_date: '2024-06-01' };

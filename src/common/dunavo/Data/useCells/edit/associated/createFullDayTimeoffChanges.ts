@@ -77,19 +77,31 @@ export const createFullDayTimeoffChanges = (
     if (noMutations) return { change };
     if (isStartCovered && isEndCovered) return { change: { ...change, isRemove: true } };
 
-    const findDay = (day: string, direction: 'L' | 'R') =>
-      findWorkDay(cells, getCellKeyRowId(cellKey), day, direction, timeoff);
+    /** Where no work day is left, the others stay. */
+    const findDay = (day: string, direction: 'L' | 'R') => {
+      const found = findWorkDay(cells, getCellKeyRowId(cellKey), day, direction, timeoff);
+      return own.start_date <= found && found <= own.end_date ? found : day;
+    };
     const shortened = isStartCovered
       ? { start_date: findDay(dates.addDays(off.end_date, 1), 'R') }
       : { end_date: findDay(dates.addDays(off.start_date, -1), 'L') };
     return { change: { ...change, ...shortened }, shortened };
   };
 
+  /** Whether the time off covered all that it covers of the record before it was moved or stretched. */
+  const wasCovered = (former: ScheduleEntity, timeoff: ScheduleEntity, entity: ScheduleEntity) => {
+    const [before, off, own] = [getSpan(former), getSpan(timeoff), getSpan(entity)];
+    const isSpanCovered =
+      before.start_date <= dates.max(off.start_date, own.start_date) &&
+      dates.min(off.end_date, own.end_date) <= before.end_date;
+    return isSpanCovered && isPeopleSuperset(former, entity);
+  };
+
   return function planFullDayTimeoffChanges(
     cells: CellStore,
     cellKeys: readonly CellKey[],
     timeoff: ScheduleEntity,
-    { noMutations = false }: AssociationOptions = {},
+    { noMutations = false, former }: AssociationOptions = {},
   ): AssociatedChange[] {
     const changes: AssociatedChange[] = [];
     const seen = new Set<ScheduleEntity>();
@@ -101,6 +113,7 @@ export const createFullDayTimeoffChanges = (
           if (!entity || seen.has(entity)) continue;
           seen.add(entity);
           if (!isAffected(timeoff, entity)) continue;
+          if (former && wasCovered(former, timeoff, entity)) continue;
           const change = getChange(cells, cellKey, entity, timeoff, noMutations);
           if (change) changes.push(change);
         }

@@ -51,6 +51,7 @@ export const toDraggedRecord = (
     type: item.type,
     id: item.entityId,
     entity,
+    former: item.originalEntity,
     rowId,
     ignoreTimeoff,
     baseStart,

@@ -37,7 +37,7 @@ export const resizeEntityHorizontal: EditHandler<'RESIZE_ENTITY_HORIZONTAL'> = (
     edge === 'R'
       ? getWorkDayDelta(props, cells, rowId, formerEnd, entity.end_date ?? '', ignoreTimeoff)
       : 0;
-  const record = { type, id, entity, getDayDelta };
+  const record = { type, id, entity, former: originalEntity, getDayDelta };
   return takeStep(props, state, [record], (place) => {
     setEntityMeta(entity, 'isResizingHorizontally', true);
     moveEdge(props, entity, edge, day);

@@ -1,0 +1,212 @@
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
+import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
+import { FETCH_TIMEOFFS_SUCCESS } from '@/common/actions/timeoffs/actionTypes';
+import { createGestures } from '@/common/dunavo/Data/useCells/edit/testing/gestures';
+import { subscribeCellsToStoreChanges } from '@/common/dunavo/Data/useCellsDataLoadEffect/subscribeCellsToStoreChanges';
+import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTestEngine';
+import {
+  FRIDAY,
+  MONDAY,
+  makeTask,
+  makeTimeoff,
+  THURSDAY,
+  TUESDAY,
+  WEDNESDAY,
+} from '@/common/dunavo/testing/records';
+import { createScheduleStore } from '@/common/dunavo/testing/renderSchedule';
+import type { TaskEntity, TimeoffEntity } from '@/common/dunavo/types/entities';
+import { fakeFetch, type RecordedCall } from '@/common/lib/request/testing/fakeFetch';
+import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
+import { logger } from '@/libs/logger/logger';
+import { showModalsWith } from '@/page/modals/manageModal';
+import { createActionsProps } from '../testing/createActionsProps';
+import persistChanges from '.';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+let calls: RecordedCall[];
+/** Milliseconds until the call is refused, if it is. */
+let refuse: (call: RecordedCall) => number | undefined;
+
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(console, 'log').mockReturnValue();
+  refuse = () => undefined;
+  calls = fakeFetch(async (call) => {
+    const delay = refuse(call);
+    if (delay === undefined) return { json: call.body ? JSON.parse(String(call.body)) : {} };
+    await wait(delay);
+    return { status: 422, json: { message: 'Locked' } };
+  });
+  onTestFinished(
+    showModalsWith(({ modalSettings }) => Reflect.get(modalSettings, 'callback')('ONLY_THIS')),
+  );
+});
+
+/** The next two Mondays. */
+const LATER = ['2024-05-13', '2024-05-20'];
+/** Olivia herself, whom the store knows. */
+const people_ids = [1];
+
+const open = async (tasks: TaskEntity[], timeoffs: TimeoffEntity[] = []) => {
+  const store = createScheduleStore('Olivia');
+  const others = store.getState().tasks.tasks;
+  const expiry = secondsFromNow(1e6);
+  store.dispatch(fetchedJWT({ accessToken: tokenFor(3), refreshToken: 'r', expiry }));
+  const engine = createTestEngine({ people: { 1: makePerson() } });
+  onTestFinished(subscribeCellsToStoreChanges(store, engine.dispatch));
+  store.dispatch({
+    type: FETCH_TASKS_SUCCESS,
+    items: tasks.map((task) => ({ ...task, people_ids })),
+  });
+  const items = timeoffs.map((timeoff) => ({ ...timeoff, people_ids }));
+  store.dispatch({ type: FETCH_TIMEOFFS_SUCCESS, items, fullyHydrated: true });
+  await wait(5);
+  const { dialogs, props, requests } = createActionsProps({
+    store,
+    cellsWrapper: engine,
+    dates: engine.dates,
+  });
+  const gestures = createGestures(engine);
+  return {
+    dialogs,
+    gestures,
+    /** Saves what a gesture has changed, and says yes to everything. */
+    save: async () => {
+      const changes = gestures.takeChanges();
+      for (const change of changes) {
+        if (change.type !== 'error' && change.parentAssociation) change.hasRights = true;
+      }
+      const confirm: typeof props.confirm = (request) => {
+        dialogs.push(request);
+        request.onConfirm?.();
+      };
+      await persistChanges({ ...props, confirm }, requests)(changes).catch(() => undefined);
+      await wait(60);
+    },
+    readTasks: () =>
+      [MONDAY, ...LATER]
+        .flatMap((day) => engine.readItems('task', 'person-1', day))
+        .filter(({ entityId }) => !(String(entityId) in others))
+        .map(({ entity }) => `${entity.start_date}..${entity.end_date}`),
+  };
+};
+
+const readCalls = () =>
+  calls.map(({ method, url, body }) => {
+    const { start_date, end_date } = body ? JSON.parse(String(body)) : {};
+    const kind = url.includes('timeoffs') ? 'timeoff' : 'task';
+    return [method, kind, start_date, end_date].filter(Boolean).join(' ');
+  });
+
+const oneDay = (day: string) => ({ start_date: day, end_date: day });
+
+test('one day off of a series that is dragged over work leaves the others', async () => {
+  const weekly = { repeat_state: 1, repeat_end_date: '2024-05-13' } as const;
+  const { gestures, save } = await open(
+    [makeTask('5', oneDay('2024-05-14'))],
+    [makeTimeoff(9, { ...oneDay(MONDAY), ...weekly })],
+  );
+  const drag = gestures.drag(gestures.findItem('timeoff', 9, 1));
+  drag.step({ dayDelta: 1 });
+  drag.stop();
+  await save();
+  expect(readCalls()).toEqual([
+    'POST timeoff 2024-05-14 2024-05-14',
+    `PUT timeoff ${MONDAY} ${MONDAY}`,
+    'DELETE task',
+  ]);
+});
+
+test('linked tasks, too, give way only to a time off that is saved', async () => {
+  const chain = { ...oneDay(TUESDAY), end_date: THURSDAY, root_task_id: '5' };
+  const { gestures, save, readTasks } = await open(
+    [makeTask('5', chain)],
+    [makeTimeoff(9, oneDay(MONDAY))],
+  );
+  refuse = ({ url }) => (url.includes('timeoffs') ? 0 : undefined);
+  const pull = gestures.resize(gestures.findItem('timeoff', 9));
+  pull.pull('R', 1);
+  pull.stop();
+  await save();
+  expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${TUESDAY}`]);
+  expect(readTasks()).toEqual([`${TUESDAY}..${THURSDAY}`]);
+});
+
+test.each([
+  [0, 20],
+  [20, 0],
+])('of new records that are refused after %i and %i ms none stays', async (...delays) => {
+  const weekly = { repeat_state: 1, repeat_end_date: '2024-05-20' } as const;
+  const { gestures, save, readTasks } = await open([
+    makeTask('5', { ...oneDay(MONDAY), ...weekly }),
+  ]);
+  const before = readTasks();
+  refuse = () => delays.shift();
+  const drag = gestures.drag(gestures.findItem('task', '5', 1));
+  drag.step({ dayDelta: 1 });
+  drag.stop();
+  await save();
+  expect(readCalls()).toHaveLength(2);
+  expect(readTasks()).toEqual(before);
+});
+
+test('a time off that is split keeps its days when its second part is refused', async () => {
+  const { gestures, save } = await open(
+    [],
+    [makeTimeoff(9, { start_date: MONDAY, end_date: FRIDAY })],
+  );
+  refuse = ({ method }) => (method === 'POST' ? 0 : undefined);
+  const split = gestures.split(gestures.findItem('timeoff', 9));
+  split.cut(WEDNESDAY);
+  split.confirm();
+  await save();
+  expect(readCalls()).toEqual([`POST timeoff ${WEDNESDAY} ${FRIDAY}`]);
+});
+
+test('a time off that is dropped where it was leaves what lies under it', async () => {
+  const { dialogs, gestures, save } = await open(
+    [makeTask('5', oneDay(TUESDAY))],
+    [makeTimeoff(9, { start_date: MONDAY, end_date: WEDNESDAY })],
+  );
+  const drag = gestures.drag(gestures.findItem('timeoff', 9));
+  drag.step({ dayDelta: 1 });
+  drag.step({ dayDelta: 0 });
+  drag.stop();
+  await save();
+  expect([dialogs, readCalls()]).toEqual([[], []]);
+});
+
+test('a time off that is stretched takes only what it hasn’t covered before', async () => {
+  const { gestures, save, readTasks } = await open(
+    [makeTask('5', oneDay(TUESDAY)), makeTask('6', oneDay(THURSDAY))],
+    [makeTimeoff(9, { start_date: MONDAY, end_date: WEDNESDAY })],
+  );
+  const pull = gestures.resize(gestures.findItem('timeoff', 9));
+  pull.pull('R', 1);
+  pull.stop();
+  await save();
+  expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${THURSDAY}`, 'DELETE task']);
+  expect(readTasks()).toEqual([`${TUESDAY}..${TUESDAY}`]);
+});
+
+test('a saved move stays when another of its drag, and then the next move, are refused', async () => {
+  const { gestures, save } = await open([
+    makeTask('5', oneDay(MONDAY)),
+    makeTask('6', oneDay(MONDAY)),
+  ]);
+  const findTask = (id: string) => gestures.findItem('task', id);
+  const move = (...items: ReturnType<typeof findTask>[]) => {
+    const drag = gestures.drag(...items);
+    drag.step({ dayDelta: 1 });
+    drag.stop();
+    return save();
+  };
+  refuse = ({ url }) => (url.includes('tasks/6') ? 10 : undefined);
+  await move(findTask('5'), findTask('6'));
+  refuse = () => 0;
+  await move(findTask('5'));
+  expect(readCalls()).toHaveLength(3);
+  expect(findTask('5').entity).toMatchObject(oneDay(TUESDAY));
+});
