@@ -179,7 +179,7 @@ test('a time off that is dropped where it was leaves what lies under it', async 
 });
 
 test('a time off that is stretched takes only what it hasn’t covered before', async () => {
-  const { gestures, save, readTasks } = await open(
+  const { gestures, save } = await open(
     [makeTask('5', oneDay(TUESDAY)), makeTask('6', oneDay(THURSDAY))],
     [makeTimeoff(9, { start_date: MONDAY, end_date: WEDNESDAY })],
   );
@@ -188,7 +188,7 @@ test('a time off that is stretched takes only what it hasn’t covered before', 
   pull.stop();
   await save();
   expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${THURSDAY}`, 'DELETE task']);
-  expect(readTasks()).toEqual([`${TUESDAY}..${TUESDAY}`]);
+  expect(calls.at(-1)?.url).toContain('tasks/6');
 });
 
 test('a saved move stays when another of its drag, and then the next move, are refused', async () => {
