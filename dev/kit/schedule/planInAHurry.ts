@@ -3,8 +3,9 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import { createRandom } from '@/common/store/testing/createRandom';
-import datesCreator from '@/libs/dates/dates';
-import type { RepeatState } from '@/libs/types/repeatState';
+import { RepeatState } from '@/libs/types/repeatState';
+import { createCalendar } from '../../service/company/calendar';
+import { createIsWorkDay, getPersonDays, getStarts, type Row, type Rows } from './personDays';
 import { DAY_WIDTH, HOUR_HEIGHT, type Point, press, readAll, stopGliding } from './teamHands';
 
 /** Where items can be dropped, beside the heads of the rows. */
@@ -14,6 +15,8 @@ const PATIENCE = { timeout: 15_000, interval: 100 };
 const LATE_BY = 700;
 const ANSWERS = /^(OK|Only this one|This and all later|Only for this person|For everyone)$/;
 export const VIEWS = ['People', 'Project plan', 'Logged time'] as const;
+/** In any of the views. */
+const PEOPLE_IN_SIGHT = [21, 2, 22, 23, 24, 6, 30];
 /** After so many steps the grid is compared with one that is opened afresh. */
 const STEPS_IN_GRID = 4;
 
@@ -33,22 +36,6 @@ type Item = Point & { key: string; kind: keyof typeof KINDS; id: string } & Reco
     'width' | 'height',
     number
   >;
-type Row = {
-  start_date?: string;
-  date?: string;
-  end_date?: string;
-  people_id?: number;
-  people_ids?: number[];
-  repeat_state?: RepeatState;
-  repeat_end_date?: string | null;
-  task_id?: number;
-  logged_time_id?: string;
-  root_task_id?: number | null;
-  project_id?: number;
-};
-type Rows = Record<string, Row>;
-
-const dates = datesCreator();
 
 /** Those that begin in sight. */
 const findItems = async (page: Page): Promise<Item[]> => {
@@ -107,6 +94,31 @@ const addDays = (day: string | undefined, days: number) =>
 
 const getStart = ({ date, start_date = date }: Row) => Date.parse(start_date ?? '') / 86_400_000;
 
+/** Books a day off or two for each of those in sight, some of them weekly, and work at the weekend. */
+const bookDaysOff = (page: Page, below: (limit: number) => number) => {
+  const { monday, friday, saturday } = createCalendar(new Date().toISOString().slice(0, 10));
+  const daysOff = PEOPLE_IN_SIGHT.map((id, index) => {
+    const start_date = addDays(monday(0), below(5));
+    const weekly = { end_date: start_date, repeat_state: RepeatState.Weekly };
+    const span =
+      index % 4 === 0
+        ? { ...weekly, repeat_end: addDays(start_date, 21) }
+        : { end_date: addDays(start_date, below(2)) };
+    return { timeoff_type_id: 1, people_ids: [id], full_day: 1, start_date, ...span };
+  });
+  return page.evaluate(
+    ([bodies, lastDay, end_date]) => {
+      const { changeAs, company } = team.service;
+      const colleague = company.accounts.find(({ name }) => name.startsWith('Anton'));
+      if (!colleague) return;
+      for (const body of bodies) changeAs(colleague, 'POST', 'timeoffs', body);
+      for (const task of company.tasks.filter((each) => each.end_date === lastDay))
+        changeAs(colleague, 'PUT', `tasks/${task.task_id}`, { ...task, end_date });
+    },
+    [daysOff, friday(0), saturday(0)] as const,
+  );
+};
+
 /** The number says which of the answers. */
 const answerQuestions = async (page: Page, choice: number) => {
   const button = page.getByRole('button', { name: ANSWERS });
@@ -133,63 +145,119 @@ const settle = async (page: Page, choice: number) => {
   await expect.poll(readDifferences, PATIENCE).toEqual([]);
 };
 
-/** All records of the company. */
+/** All records of the company, but for logged time without hours, which has given way. */
 const readRows = (page: Page): Promise<Rows> =>
   page.evaluate((kinds) => {
     const rows = kinds.flatMap(([list, idField]) =>
       team.service.company[list].map((row) => [`${idField} ${Reflect.get(row, idField)}`, row]),
     );
-    return JSON.parse(JSON.stringify(Object.fromEntries(rows)));
+    const isLeft = ([, row]: (typeof rows)[number]) =>
+      !Reflect.has(Object(row), 'logged_time_id') || Number(Reflect.get(Object(row), 'hours')) > 0;
+    return JSON.parse(JSON.stringify(Object.fromEntries(rows.filter(isLeft))));
   }, Object.values(KINDS));
 
 /** How often somebody works on any task, repetitions included. */
 const countOccurrences = (rows: Rows): number =>
   Object.values(rows)
     .filter(({ task_id, logged_time_id }) => task_id && !logged_time_id)
-    .map(({ repeat_state, start_date = '', repeat_end_date }) =>
-      repeat_state && repeat_end_date
-        ? 1 + dates.getRepeatStarts(repeat_state, start_date, repeat_end_date).length
-        : 1,
-    )
-    .reduce((sum, count) => sum + count, 0);
+    .flatMap(getStarts).length;
+
+const readCalendar = (page: Page) =>
+  page.evaluate(() => {
+    const { people, holidays } = team.service.company;
+    return { people, holidays };
+  });
 
 const sortPeople = (row: Row): Row => ({ ...row, people_ids: row.people_ids?.toSorted() });
+
+type Step = Record<'isAlone' | 'isRefused' | 'isSplit', boolean> & {
+  isWorkDay: (personDay: string) => boolean;
+};
+
+/** The time off itself, and what has been cut from it. */
+const getPieces = (before: Rows, after: Rows, own: string): Row[] =>
+  Object.entries(after)
+    .filter(([key, { timeoff_id }]) => key === own || (timeoff_id && !before[key]))
+    .map(([, row]) => row);
 
 /** What has changed besides the item, what follows it, and the order where it has come to lie. */
 const findSideEffects = (
   before: Rows,
   after: Rows,
   item: Item,
-  { isAlone, isRefused }: Record<'isAlone' | 'isRefused', boolean>,
+  { isAlone, isRefused, isSplit, isWorkDay }: Step,
 ): string[] => {
   const { kind, id } = item;
   const own = `${KINDS[kind][1]} ${id}`;
-  const [from, to] = [before[own], after[own]];
-  // Work gives way to time off, and follows its phase, but only where these are saved.
-  const isFollowed = kind === 'timeoff' || kind === 'phase';
-  if (!from || !to || (isFollowed && !isRefused)) return [];
+  const from = before[own];
+  const isTimeoff = kind === 'timeoff';
+  const to = after[own] ?? (isTimeoff ? from : undefined);
+  // Work follows its phase, but only where that is saved.
+  if (!from || !to || (kind === 'phase' && !isRefused)) return [];
   const hasStayed = isAlone && !isRefused;
   const follows = ({ root_task_id }: Row) =>
     Boolean(root_task_id) && root_task_id === from.root_task_id;
-  const isBeside = ({ start_date = '', end_date = '', repeat_state }: Row) =>
+  const isBeside = ({ start_date = '', end_date, repeat_state }: Row) =>
     !hasStayed ||
     Boolean(repeat_state || from.repeat_state) ||
-    (start_date <= (to.end_date ?? '') && end_date >= (to.start_date ?? ''));
+    (start_date <= (to.end_date ?? '') && (end_date ?? '') >= (to.start_date ?? ''));
   const isOffered = kind === 'task' && item.key.startsWith('logged_time-');
+  const pieces = isTimeoff && !isRefused ? getPieces(before, after, own) : [];
+  const daysOff = new Set(pieces.flatMap(getPersonDays));
+  const formerDaysOff = new Set(getPersonDays(from));
+  /** To the time off, which takes only what it covers, and nothing that lay under it before. */
+  const hasGivenWay = (was: Row, is?: Row) => {
+    const left = new Set(is && getPersonDays(is));
+    const lost = getPersonDays(was).filter((day) => !left.has(day));
+    return (
+      lost.every((day) => daysOff.has(day) || (is && !isWorkDay(day))) &&
+      (!isAlone || lost.some((day) => daysOff.has(day) && !formerDaysOff.has(day)))
+    );
+  };
   return Object.keys({ ...before, ...after }).flatMap((key) => {
     const [was, is] = [before[key], after[key]];
-    if (key === own || (was && follows(was))) return [];
+    const isKept = isRefused && isAlone;
+    if ((key === own && !isKept) || (was && follows(was))) return [];
     // A series is cut for one of its occurrences, and a task that is offered for logging is logged.
     const isLogged = isOffered && key.startsWith('logged_time_id');
-    if (!was) return from.repeat_state || isLogged ? [] : [`${key} is new`];
-    if (!is) return [`${key} is gone`];
+    if (!was) return from.repeat_state || isLogged || isSplit ? [] : [`${key} is new`];
+    if (!is) return pieces.length > 0 && hasGivenWay(was) ? [] : [`${key} is gone`];
     const fields = getAllChangedFields(sortPeople(is), sortPeople(was))
       .filter((field) => !NOTED_FIELDS.has(field))
-      .filter((field) => field !== 'people_ids' || !key.startsWith('phase_id'));
+      // Of a task that is gone, its logged time is left.
+      .filter((field) => field !== 'task_id' || after[`task_id ${was.task_id}`])
+      .filter((field) => field !== 'people_ids' || !key.startsWith('phase_id'))
+      .filter(
+        (field) => !/^(start|end)_date$/.test(field) || !pieces.length || !hasGivenWay(was, is),
+      );
     const isOrder = fields.join() === 'priority_info' && isBeside(is);
     return fields.length === 0 || isOrder ? [] : [`${key}: ${fields}`];
   });
 };
+
+/** What a time off that was moved, stretched or split has lost of its own. */
+const findLostDaysOff = (
+  before: Rows,
+  after: Rows,
+  { id }: Item,
+  { isSplit, isWorkDay }: Pick<Step, 'isSplit' | 'isWorkDay'>,
+): string[] => {
+  const own = `timeoff_id ${id}`;
+  const from = before[own] ?? {};
+  const pieces = getPieces(before, after, own);
+  if (isSplit) {
+    const kept = new Set(pieces.flatMap(getPersonDays));
+    return getPersonDays(from).filter((day) => !kept.has(day) && isWorkDay(day));
+  }
+  const [count, countNow] = [getStarts(from).length, pieces.flatMap(getStarts).length];
+  return count === countNow ? [] : [`${own} was there ${count} times, now ${countNow}`];
+};
+
+const findReversed = (rows: Rows): string[] =>
+  Object.keys(rows).filter((key) => {
+    const { start_date = '', end_date } = rows[key] ?? {};
+    return end_date && end_date < start_date;
+  });
 
 /** Projects of whose budget something else is used than the page says. */
 const findWrongBudgets = (page: Page) =>
@@ -287,7 +355,8 @@ export const planInAHurry = async (
     const days = below(2) === 0 ? 7 : -7;
     const { date, start_date, end_date, people_ids } = row;
     const moved = {
-      ...(date && { date: addDays(date, days) }),
+      // Loads find an entry by its own day, not by that of the task that it hides.
+      ...(date && { date: addDays(date, days), reference_date: addDays(date, days) }),
       ...(start_date && { start_date: addDays(start_date, days) }),
       ...(end_date && { end_date: addDays(end_date, days) }),
     };
@@ -332,7 +401,8 @@ export const planInAHurry = async (
   const dragTo = async (from: Point, to: Point, item: Item, rest = 0) => {
     await mouse.move(from.x, from.y);
     await mouse.down();
-    for (const part of [0.1, 0.4, 0.7, 1]) {
+    // Now and then it goes back.
+    for (const part of below(8) === 0 ? [0.4, 1, 0.4, 0] : [0.1, 0.4, 0.7, 1]) {
       await mouse.move(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part);
       if (below(6) === 0) await changeByColleague(item);
     }
@@ -344,10 +414,12 @@ export const planInAHurry = async (
     await keyboard.press(mode);
     const point = { x: x + Math.min(width - 10, 1.5 * DAY_WIDTH), y: y + 6 };
     await press(page, point);
-    if (below(3) === 0) await press(page, point, 2);
+    const isDouble = below(3) === 0;
+    if (isDouble) await press(page, point, 2);
     await page.waitForTimeout(50);
     await answerQuestions(page, log.length);
     await keyboard.press('a');
+    return isDouble;
   };
 
   const pickTarget = (items: readonly Item[]): Point & { rest: number } => {
@@ -371,10 +443,12 @@ export const planInAHurry = async (
 
   const takeStep = async (step: number) => {
     const items = await findItems(page);
-    const item = items.find(({ id }) => id === lastId && below(2) === 0) ?? pick(items);
+    const daysOff = below(2) === 0 ? items.filter(({ kind }) => kind === 'timeoff') : [];
+    const item =
+      items.find(({ id }) => id === lastId && below(2) === 0) ?? pick(daysOff) ?? pick(items);
     if (!item) return;
     lastId = item.id;
-    const isSeries = item.kind === 'task' && Boolean((await readRow(page, item))?.repeat_state);
+    const isSeries = Boolean((await readRow(page, item))?.repeat_state);
     // The others begin while earlier edits are on their way.
     const isWatched = (isSeries || below(4) > 0) && !hasSelected;
     if (isWatched) await settle(page, step);
@@ -394,11 +468,20 @@ export const planInAHurry = async (
       if (!isWatched || start.key !== item.key) return;
       await settle(page, step);
       const rowsNow = await readRows(page);
-      const how = { isAlone: isAlone(), isRefused };
+      const isWorkDay = createIsWorkDay(await readCalendar(page), rowsNow);
+      const how = {
+        isAlone: isAlone(),
+        isRefused: isRefused && what !== 'd',
+        isSplit: what === 's',
+        isWorkDay,
+      };
       expect(findSideEffects(rows, rowsNow, item, how), 'side effects').toEqual([]);
-      if (kind === 'task' && how.isAlone && !isRefused) {
+      expect(findReversed(rowsNow), 'end before they start').toEqual([]);
+      if (!how.isAlone || isRefused || what === 'd') return;
+      if (kind === 'task' && what !== 's') {
         expect(countOccurrences(rowsNow), 'occurrences').toBe(countOccurrences(rows));
       }
+      if (kind === 'timeoff') expect(findLostDaysOff(rows, rowsNow, item, how)).toEqual([]);
     };
     await answerQuestions(page, step);
     // Else a question may have kept the grid at deleting or splitting.
@@ -406,8 +489,8 @@ export const planInAHurry = async (
     const amount = below(5) - 2;
     if (what === 'right') await pull({ x: x + width, y: y + 6 }, DAY_WIDTH * amount, 0);
     if (what === 'bottom') await pull({ x: x + 40, y: y + height }, 0, HOUR_HEIGHT * amount);
-    if (what === 's' || what === 'd') await click(what, item);
-    if (what === 'right' || what === 'bottom') await expectNoSideEffects();
+    const isDouble = (what === 's' || what === 'd') && (await click(what, item));
+    if (what !== 'drag' && !isDouble) await expectNoSideEffects();
     if (what !== 'drag') return;
 
     const { rest, ...to } = pickTarget(items);
@@ -425,7 +508,7 @@ export const planInAHurry = async (
     log.push(`  to ${JSON.stringify({ to, ...drop })}`);
     if (!other && !isCopied) await expectNoSideEffects();
     // Of two who move it, the later one has it.
-    if (below(4) === 0 || other || isCopied || !isAlone()) return;
+    if (below(4) === 0 || hasSelected || isCopied || !isAlone()) return;
     await settle(page, step);
     const after = await readRow(page, item);
     // The last edit may have moved it away, or a dialog may have come between.
@@ -442,7 +525,8 @@ export const planInAHurry = async (
   };
 
   try {
-    if (view !== 'People') await open(page, view);
+    await bookDaysOff(page, below);
+    await open(page, view);
     for (let step = 0; step < steps; step += 1) {
       await takeStep(step);
       if (below(3) > 0) await settle(page, step);

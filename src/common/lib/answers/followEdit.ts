@@ -12,11 +12,18 @@ type Edit = {
 
 const edits = new WeakMap<object, Edit>();
 
+/** Those that the store has made of the record before them. */
+const patchedRecords = new WeakSet<object>();
+
 const findEdit = (record: object | undefined) => record && edits.get(record);
 
 /** Whether the record shows an edit that the service hasn't answered yet. */
 export const isUnsaved = (record: object | undefined): boolean =>
   findEdit(record)?.state === 'sent';
+
+/** Whether the record is all as it came, so that it tells nothing of an edit made here. */
+export const isAsReceived = (record: object): boolean =>
+  !patchedRecords.has(record) && !edits.has(record);
 
 /** Whether a request of that time may have been answered without the edit that the record shows. */
 export const wasUnsaved = (record: object | undefined, time: number): boolean =>
@@ -38,6 +45,7 @@ export const patchRecord = <Row extends object>(
   kept: Partial<Row> = record,
 ): Row => {
   const patched = { ...kept, ...fields } as Row;
+  patchedRecords.add(patched);
   const edit = findEdit(record);
   if (edit) {
     edit.patch = { ...edit.patch, ...fields };

@@ -6,6 +6,7 @@ import {
   MONDAY,
   makePhase,
   makeTask,
+  makeTimeoff,
   PERSON_ID,
   THURSDAY,
   TUESDAY,
@@ -52,6 +53,22 @@ test.each<[string, ScheduleEntity, ScheduleEntity]>([
   expect(changes).toMatchObject([{ entity: expected, originalEntity: { ...task, ...theirs } }]);
 });
 
+test('what somebody else has made the same of a task is theirs', () => {
+  const { drag, engine, findItem, resize, takeChanges } = createGrid(makeTask('1', task));
+  const theirs = { hours: 5, start_date: WEDNESDAY, end_date: THURSDAY };
+  const { step, stop } = drag(findItem('task', '1'));
+  step({ dayDelta: 2 });
+  engine.load('task', [makeTask('1', theirs)]);
+  step({ dayDelta: 3 });
+  stop();
+  expect(takeChanges()).toMatchObject([{ originalEntity: theirs }]);
+  const pull = resize(findItem('task', '1'));
+  pull.pullDown(1);
+  engine.load('task', [makeTask('1', { ...theirs, hours: 6 })]);
+  pull.stop();
+  expect(takeChanges()).toMatchObject([{ originalEntity: { hours: 6 } }]);
+});
+
 test('put back where it was taken, a task is what somebody else has made of it', () => {
   const { drag, findEntity, item, push } = createGrid(makeTask('1', task));
   const { step } = drag(item);
@@ -80,6 +97,18 @@ test.each<[string, 'R' | 'L' | 'B', ScheduleEntity, ScheduleEntity]>([
   stop();
   const changes = takeChanges();
   expect(changes).toMatchObject([{ entity: expected, originalEntity: { ...task, ...theirs } }]);
+});
+
+test('a time off that somebody moves away while it is pulled takes nothing', () => {
+  const { engine, findItem, resize, takeChanges } = createGrid(
+    makeTask('1', { start_date: TUESDAY, end_date: TUESDAY }),
+  );
+  engine.load('timeoff', [makeTimeoff(9, { start_date: MONDAY, end_date: MONDAY })]);
+  const { pull, stop } = resize(findItem('timeoff', 9));
+  pull('R', 1);
+  engine.load('timeoff', [makeTimeoff(9, { start_date: THURSDAY, end_date: THURSDAY })]);
+  stop();
+  expect(takeChanges()).toMatchObject([{ type: 'timeoff', entity: { end_date: THURSDAY } }]);
 });
 
 test('a pulled repetition keeps the hours that its series gets meanwhile', () => {

@@ -1,5 +1,17 @@
+import { isAsReceived } from '../../../../lib/answers/followEdit';
 import type { ScheduleEntity } from '../../../types/entities';
 import type { ReducerProps } from '../../../types/reducer';
+
+const GESTURES = [
+  'isPlaceholder',
+  'isResizingHorizontally',
+  'isResizingVertically',
+  'isSplitting',
+] as const;
+
+/** Whether others have sent the whole record, which may have come to the same as the gesture. */
+const isTheirs = (entity: ScheduleEntity, former: ScheduleEntity): boolean =>
+  isAsReceived(entity) && GESTURES.some((mark) => former[mark] && !entity[mark]);
 
 /**
  * The store may have made a newer record from the one that a gesture has changed in place. Then this
@@ -11,6 +23,7 @@ export const takeBackStep = (
   former: ScheduleEntity,
   before: ScheduleEntity,
 ): void => {
+  if (isTheirs(entity, former)) return;
   for (const field of Object.keys(former) as (keyof ScheduleEntity)[]) {
     const isOwn = former[field] !== before[field] && entity[field] === former[field];
     if (isOwn) Object.assign(entity, { [field]: before[field] });

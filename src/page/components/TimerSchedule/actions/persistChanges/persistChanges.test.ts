@@ -306,6 +306,17 @@ test('a series that somebody moves while it is asked about stays there', async (
   expect(sent).toEqual(['POST 2024-05-20 4', 'PUT 2024-05-13 6']);
 });
 
+test('what somebody else has made the same of a task stays when the edit is refused', async () => {
+  const { edit, persist, props } = createSchedule();
+  answer = () => ({ status: 422, json: { message: 'Locked' } });
+  const change = edit({ hours: 7 });
+  const item = makeTask('5', { hours: 7 });
+  props.reduxDispatch({ type: UPDATE_TASK, item, isLiveUpdate: true } as never);
+  await expect(persist(change)).rejects.toThrow();
+  const { tasks } = props.reduxDispatch((_dispatch, getState) => getState().tasks);
+  expect(tasks[5]).toMatchObject({ hours: 7 });
+});
+
 test('several refusals by the schedule itself send nothing, and end the selection', async () => {
   const { asked, dialogs, edit, persist } = createSchedule();
   const refusal = { type: 'error', error: new Error('REMOVE_ENTITY_BEING_TOUCHED') } as const;

@@ -23,7 +23,7 @@ import { resolveSeries } from './resolveSeries';
 import { showEditsApart } from './showEditsApart';
 import { takeOverNews } from './takeOverNews';
 import { tellOfFailure } from './tellOfFailure';
-import { followEditedRecords, undoChanges } from './undoChanges';
+import { followEditedRecords, showStored, undoChanges } from './undoChanges';
 
 const FAILED = 'Encountered an error while persisting a change';
 
@@ -48,6 +48,11 @@ const settleSharedDeletion = async (props: PersistProps, change: RecordEdit): Pr
 
 const isUnchanged = (change: RecordEdit): boolean =>
   !change.isRemove && getEditedFields(change).length === 0;
+
+const readPlace = ({ entity }: RecordEdit): string => {
+  const { date, start_date, end_date, people_id, people_ids } = entity;
+  return [date, start_date, end_date, people_id, people_ids].join();
+};
 
 /** What a time off comes to lie over in part keeps its other days. */
 const makeRoom = ({ entity, start_date, end_date }: RecordEdit): void => {
@@ -76,11 +81,17 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
     setSelectedItems({});
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
     if (isPlaceTaken === false) return undefined;
-    if (isPlaceTaken) {
-      takeOverNews(props, changes);
-      for (const change of changes) makeRoom(change);
-    }
-    return resolveSeries(props, changes);
+    if (!isPlaceTaken) return resolveSeries(props, changes);
+    const places = changes.map(readPlace);
+    takeOverNews(props, changes);
+    // Somebody else has put them elsewhere since the question came.
+    const moved = changes.filter(
+      (change, index) => change.parentAssociation && readPlace(change) !== places[index],
+    );
+    showStored(props, moved);
+    const settled = changes.filter((change) => !moved.includes(change));
+    for (const change of settled) makeRoom(change);
+    return resolveSeries(props, settled);
   };
 
   return async (changes) => {

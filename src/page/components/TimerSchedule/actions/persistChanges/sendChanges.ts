@@ -6,6 +6,7 @@ import {
 } from '@/common/components/Schedule/types/LoggedTimeChange';
 import { unsavedEdits } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
 import { logFailure } from '@/common/lib/logFailure';
+import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import type { AppThunk } from '@/common/state/appThunk';
 import { noop } from '@/libs/utils/noop';
 import { getField } from '@/libs/utils/records';
@@ -22,6 +23,7 @@ type Save = (record: object, change?: object) => AppThunk<Promise<unknown>>;
 type Senders = Pick<PersistProps, 'dispatch' | 'reduxDispatch' | 'actionMode'> &
   Pick<ScheduleRequests, 'showLoader' | 'hideLoader'>;
 
+const NOT_FOUND = 404;
 /** In ms, so that the loader of a quick move can be read. */
 const LOADER_DELAY = 200;
 
@@ -115,6 +117,8 @@ const sendCut = async (
     const saved = pieces.map(({ saving }) => saving);
     return await sendAfter(saved, change, send);
   } catch (failure) {
+    // Where somebody has deleted it, what was cut from it is all that is left.
+    if (getRefusalStatus(failure) === NOT_FOUND) throw failure;
     for (const piece of pieces) {
       piece.saving.then(() => removeSaved(senders, piece.change).catch(logFailure), noop);
     }

@@ -2,6 +2,7 @@ import { getRepeatMeta } from '@/common/components/Schedule/form/appendRepeatCha
 import { createInstances } from '@/common/dunavo/Data/useCells/calendar/createInstances';
 import type { DataType, ScheduleEntity } from '@/common/dunavo/types/entities';
 import { deepCopy } from '@/common/dunavo/util/deepCopy';
+import { isAsReceived } from '@/common/lib/answers/followEdit';
 import { formatTaskId } from '@/common/lib/formatters';
 import { getAllChangedFields } from '@/common/lib/getAllChangedFields';
 import type { RecordMap } from '@/common/lib/records/recordMap';
@@ -84,11 +85,18 @@ export const takeOverNews = (
       renewOccurrence(props, change, stored);
       continue;
     }
+    const { start_date, end_date } = entity;
     const edited = new Set(getAllChangedFields(entity, originalEntity));
-    for (const field of getAllChangedFields(stored, entity)) {
+    // Others may have made the same of the record.
+    const alike = isAsReceived(stored) ? edited : [];
+    for (const field of new Set([...getAllChangedFields(stored, entity), ...alike])) {
       const news = { [field]: Reflect.get(stored, field) };
       Object.assign(originalEntity, news);
       if (!edited.has(field)) Object.assign(entity, news);
+    }
+    // One of its ends is the edit's, the other somebody else's.
+    if (end_date && `${entity.end_date}` < `${entity.start_date}`) {
+      Object.assign(entity, { start_date, end_date });
     }
   }
 };

@@ -1,6 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
-import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
+import { FETCH_TASKS_SUCCESS, UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { FETCH_TIMEOFFS_SUCCESS } from '@/common/actions/timeoffs/actionTypes';
 import { createGestures } from '@/common/dunavo/Data/useCells/edit/testing/gestures';
 import { subscribeCellsToStoreChanges } from '@/common/dunavo/Data/useCellsDataLoadEffect/subscribeCellsToStoreChanges';
@@ -28,16 +28,18 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
 let calls: RecordedCall[];
 /** Milliseconds until the call is refused, if it is. */
 let refuse: (call: RecordedCall) => number | undefined;
+let refusal: number;
 
 beforeEach(() => {
   vi.spyOn(logger, 'error').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
   refuse = () => undefined;
+  refusal = 422;
   calls = fakeFetch(async (call) => {
     const delay = refuse(call);
     if (delay === undefined) return { json: call.body ? JSON.parse(String(call.body)) : {} };
     await wait(delay);
-    return { status: 422, json: { message: 'Locked' } };
+    return { status: refusal, json: { message: 'Locked' } };
   });
   onTestFinished(
     showModalsWith(({ modalSettings }) => Reflect.get(modalSettings, 'callback')('ONLY_THIS')),
@@ -72,14 +74,16 @@ const open = async (tasks: TaskEntity[], timeoffs: TimeoffEntity[] = []) => {
   return {
     dialogs,
     gestures,
+    store,
     /** Saves what a gesture has changed, and says yes to everything. */
-    save: async () => {
+    save: async (whileAsked?: () => void) => {
       const changes = gestures.takeChanges();
       for (const change of changes) {
         if (change.type !== 'error' && change.parentAssociation) change.hasRights = true;
       }
       const confirm: typeof props.confirm = (request) => {
         dialogs.push(request);
+        whileAsked?.();
         request.onConfirm?.();
       };
       await persistChanges({ ...props, confirm }, requests)(changes).catch(() => undefined);
@@ -101,12 +105,13 @@ const readCalls = () =>
   });
 
 const oneDay = (day: string) => ({ start_date: day, end_date: day });
+const weekly = { repeat_state: 1, repeat_end_date: '2024-05-20' } as const;
 
 test('one day off of a series that is dragged over work leaves the others', async () => {
-  const weekly = { repeat_state: 1, repeat_end_date: '2024-05-13' } as const;
+  const twice = { repeat_state: 1, repeat_end_date: '2024-05-13' } as const;
   const { gestures, save } = await open(
     [makeTask('5', oneDay('2024-05-14'))],
-    [makeTimeoff(9, { ...oneDay(MONDAY), ...weekly })],
+    [makeTimeoff(9, { ...oneDay(MONDAY), ...twice })],
   );
   const drag = gestures.drag(gestures.findItem('timeoff', 9, 1));
   drag.step({ dayDelta: 1 });
@@ -138,7 +143,6 @@ test.each([
   [0, 20],
   [20, 0],
 ])('of new records that are refused after %i and %i ms none stays', async (...delays) => {
-  const weekly = { repeat_state: 1, repeat_end_date: '2024-05-20' } as const;
   const { gestures, save, readTasks } = await open([
     makeTask('5', { ...oneDay(MONDAY), ...weekly }),
   ]);
@@ -152,25 +156,49 @@ test.each([
   expect(readTasks()).toEqual(before);
 });
 
-test('a time off that is split keeps its days when its second part is refused', async () => {
+test.each([
+  ['its second part is refused', 422, 'POST', [`POST timeoff ${WEDNESDAY} ${FRIDAY}`]],
+  [
+    'somebody deletes its first part',
+    404,
+    'PUT',
+    [`POST timeoff ${WEDNESDAY} ${FRIDAY}`, `PUT timeoff ${MONDAY} ${TUESDAY}`],
+  ],
+])('a time off that is split keeps its days when %s', async (_when, status, refused, expected) => {
   const { gestures, save } = await open(
     [],
     [makeTimeoff(9, { start_date: MONDAY, end_date: FRIDAY })],
   );
-  refuse = ({ method }) => (method === 'POST' ? 0 : undefined);
+  refusal = status;
+  refuse = ({ method }) => (method === refused ? 0 : undefined);
   const split = gestures.split(gestures.findItem('timeoff', 9));
   split.cut(WEDNESDAY);
   split.confirm();
   await save();
-  expect(readCalls()).toEqual([`POST timeoff ${WEDNESDAY} ${FRIDAY}`]);
+  expect(readCalls()).toEqual(expected);
 });
 
-test('a time off that is dropped where it was leaves what lies under it', async () => {
+test('a task that somebody moves while the question stands is left alone', async () => {
+  const task = makeTask('5', oneDay(TUESDAY));
+  const { gestures, save, store } = await open([task], [makeTimeoff(9, oneDay(MONDAY))]);
+  const pull = gestures.resize(gestures.findItem('timeoff', 9));
+  pull.pull('R', 1);
+  pull.stop();
+  const item = { ...task, ...oneDay(FRIDAY), people_ids };
+  await save(() => void store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true }));
+  expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${TUESDAY}`]);
+});
+
+test.each([
+  ['a time off', [], { start_date: MONDAY, end_date: WEDNESDAY }, TUESDAY],
+  ['one day off of a series', [1], { ...oneDay(MONDAY), ...weekly }, '2024-05-13'],
+])('%s that is dropped where it was leaves what lies under it', async (...row) => {
+  const [, occurrence, fields, day] = row;
   const { dialogs, gestures, save } = await open(
-    [makeTask('5', oneDay(TUESDAY))],
-    [makeTimeoff(9, { start_date: MONDAY, end_date: WEDNESDAY })],
+    [makeTask('5', oneDay(day))],
+    [makeTimeoff(9, fields)],
   );
-  const drag = gestures.drag(gestures.findItem('timeoff', 9));
+  const drag = gestures.drag(gestures.findItem('timeoff', 9, ...occurrence));
   drag.step({ dayDelta: 1 });
   drag.step({ dayDelta: 0 });
   drag.stop();

@@ -44,14 +44,18 @@ export const toDraggedRecord = (
   entity: ScheduleEntity,
   rowId: RowId = item.rowId,
 ): DraggedRecord => {
-  const { start_date: baseStart = '', length = 1 } = item.baseValues ?? {};
+  const { start_date: baseStart = '', end_date, length = 1 } = item.baseValues ?? {};
+  const { originalEntity } = item;
   const ignoreTimeoff = entity.timeoff_id ? entity : undefined;
   return {
     item,
     type: item.type,
     id: item.entityId,
     entity,
-    former: item.originalEntity,
+    // Of a series it has the dates of the first occurrence.
+    former: originalEntity?.repeat_state
+      ? { ...originalEntity, start_date: baseStart, end_date }
+      : originalEntity,
     rowId,
     ignoreTimeoff,
     baseStart,

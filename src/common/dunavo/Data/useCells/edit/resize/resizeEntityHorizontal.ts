@@ -18,7 +18,7 @@ export const resizeEntityHorizontal: EditHandler<'RESIZE_ENTITY_HORIZONTAL'> = (
   const resized = beginResize(props, item, edge);
   if (id === undefined || !resized) return state;
 
-  const { drawn: entity, originalEntity } = resized;
+  const { drawn: entity, originalEntity, isRenewed } = resized;
   const rowId = getCellKeyRowId(cellKey);
   const hasWorkDays = !hasCalendarDays(type);
   const ignoreTimeoff = entity.timeoff_id ? entity : undefined;
@@ -29,8 +29,9 @@ export const resizeEntityHorizontal: EditHandler<'RESIZE_ENTITY_HORIZONTAL'> = (
   // The edge stays on the last work day while the pointer passes over others.
   const { start_date: shownStart = '', end_date: shownEnd } = entity;
   const isReversed = edge === 'R' ? day < shownStart : day > (shownEnd || shownStart);
-  if (isReversed) return state;
-  if (hasWorkDays && !cellHelpers.isWorkDay(cells, rowId, day, ignoreTimeoff)) return state;
+  const isHeld =
+    isReversed || (hasWorkDays && !cellHelpers.isWorkDay(cells, rowId, day, ignoreTimeoff));
+  if (isHeld && !isRenewed) return state;
 
   const formerEnd = originalEntity.end_date || originalEntity.start_date || '';
   const getDayDelta = () =>
@@ -39,6 +40,8 @@ export const resizeEntityHorizontal: EditHandler<'RESIZE_ENTITY_HORIZONTAL'> = (
       : 0;
   const record = { type, id, entity, former: originalEntity, getDayDelta };
   return takeStep(props, state, [record], (place) => {
+    // Where somebody else has put the record, it concerns others than before.
+    if (isHeld) return;
     setEntityMeta(entity, 'isResizingHorizontally', true);
     moveEdge(props, entity, edge, day);
     place(record);
