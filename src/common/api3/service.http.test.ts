@@ -11,6 +11,7 @@ import { api3 } from './api3';
 import { fetchAllPages } from './fetchAllPages';
 import { makeRequest } from './makeRequest/makeRequest';
 import { fetchMilestones } from './milestones';
+import { fetchJson } from './scheduleRanges/fetchJson';
 
 const getService = serveCompany();
 let service: Service;
@@ -55,6 +56,16 @@ test('a token that the service no longer takes is renewed by the second attempt'
   expect(phases.length).toBeGreaterThan(0);
   expect(sentTo('phases/all')).toEqual([401, 200]);
   expect(sentTo('/token')).toEqual([200]);
+});
+
+test('no answer is left in the browser’s cache', async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  await request.get('projects/all', null, V3);
+  await makeRequest({ resource: 'phases/all', method: 'GET' });
+  await fetchJson(`${service.origin}/svc/api3/v3/milestones`, null, false).catch(() => undefined);
+  expect(fetched.mock.calls.map(([, options]) => options?.cache)).toEqual(
+    Array(3).fill('no-store'),
+  );
 });
 
 test('a sign-in that was ended elsewhere refuses every call', async () => {

@@ -1,4 +1,6 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { i18n } from '@lingui/core';
+import { generateMessageId } from '@lingui/message-utils/generateMessageId';
 import { afterEach, expect, it, vi } from 'vitest';
 import { getAccountTypeToLabelMap } from '../constants/accounts';
 import { t } from './t';
@@ -20,4 +22,15 @@ it('follows the active language at every call, and falls back entry by entry', (
 
   i18n.loadAndActivate({ locale: 'fr', messages: { U3pytU: 'Gestion' } });
   expect(getAccountTypeToLabelMap()[2]).toBe('Gestion');
+});
+
+it('is called with the ids that a catalog made from the sources has', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  const calls = files
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => [
+      ...readFileSync(`src/${file}`, 'utf8').matchAll(/\bt\(\s*'([^']+)',\s*(['"])(.+?)\2/g),
+    ]);
+  expect(calls.length).toBeGreaterThan(100);
+  expect(calls.filter(([, id, , text = '']) => generateMessageId(text) !== id)).toEqual([]);
 });

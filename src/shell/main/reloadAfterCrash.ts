@@ -1,5 +1,6 @@
 import type { BrowserWindow } from 'electron';
 import { logger } from '@/libs/logger/logger';
+import { shellState } from './shellState';
 
 // A page that crashes again while it loads must not keep the machine busy.
 const PAUSE = 5000;
@@ -25,6 +26,8 @@ export const reloadAfterCrash = (window: BrowserWindow) => {
 
   webContents.on('render-process-gone', (_event, { reason }) => {
     spare();
+    // Nobody waits for it any more.
+    shellState.isPageSaving = false;
     logger.error('The window page has crashed', new Error(reason));
     setTimeout(() => {
       if (!window.isDestroyed()) webContents.reloadIgnoringCache();

@@ -242,6 +242,18 @@ it.each([
   expect(app.quit).toHaveBeenCalled();
 });
 
+it('ends without a page that crashes while it saves', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { app, mainWindow, send } = await startShell();
+  send('request-quit');
+  send('unsaved-work', 1);
+  vi.advanceTimersByTime(2000);
+  expect(app.quit).not.toHaveBeenCalled();
+  mainWindow.webContents.emit('render-process-gone', {}, { reason: 'crashed' });
+  vi.advanceTimersByTime(100);
+  expect(app.quit).toHaveBeenCalled();
+});
+
 it('is gone for whoever quits it, and starts anew for whoever opens it before its end', async () => {
   const { app, BrowserWindow, mainWindow, tray, send } = await startShell();
   send('tray-time', '00:10');

@@ -106,21 +106,22 @@ it('goes on removing a sign-in whose file is held, unless somebody signs in mean
   expect(await open().read()).toBe('{"token":"next account"}');
 });
 
-it('keeps the former record of a sign-in whose renewal finds the disk full', async () => {
+it('keeps the former record of a sign-in while the disk is full, and then saves the new one', async () => {
   const signIn = open();
-  const former = '{"refreshToken":"a","accounts":["former"]}';
+  const former = '{"refreshToken":"a","currentCompanyId":1}';
+  const latest = '{"refreshToken":"a","currentCompanyId":2}';
   signIn.replace(former);
   await signIn.saved();
   // A folder in its place refuses the write, as a full disk does.
   await mkdir(join(folder, 'accountsInfo.new'));
-  signIn.replace('{"refreshToken":"a","accounts":["renewed"]}');
+  signIn.replace(latest);
   await signIn.saved();
   expect(await open().read()).toBe(former);
 
   await rm(join(folder, 'accountsInfo.new'), { recursive: true });
-  signIn.remove();
+  expect(signIn.isSaving()).toBe(true);
   await signIn.saved();
-  expect(await open().read()).toBeNull();
+  expect(await open().read()).toBe(latest);
 });
 
 it('finds the sign-in once a key store that was locked at the start is open', async () => {
@@ -148,12 +149,11 @@ it('stores the text anew when the system has a new key', async () => {
   await signIn.saved();
   const storage = keyStore({ shouldReEncrypt: true });
   storage.encryptStringAsync.mockRejectedValueOnce(new Error('The key store is locked'));
-  for (const _start of ['when that fails', 'when it works']) {
-    const reopened = open(storage);
-    expect(await reopened.read()).toBe('{}');
-    await reopened.saved();
-  }
+  const reopened = open(storage);
+  expect(await reopened.read()).toBe('{}');
+  await reopened.saved();
   expect(storage.encryptStringAsync.mock.calls).toEqual([['{}'], ['{}']]);
+  expect(await open().read()).toBe('{}');
 });
 
 it('keeps the text in memory only where nothing protects it, and drops an older file', async () => {

@@ -30,7 +30,7 @@ const getRefreshToken = (text: string): unknown => {
   }
 };
 
-/** The former record of the same sign-in opens the next start as well as the renewed one. */
+/** Until the new record can be saved, the former one of the same sign-in is better than none. */
 const isSameSignIn = (text: string | null, stored: string | undefined) => {
   if (text === null || stored === undefined) return false;
   const token = getRefreshToken(text);
@@ -93,15 +93,12 @@ export const createStoredSignIn = (path: string, storage: KeyStore) => {
     const text = current;
     try {
       await write(text);
+      if (text === current) isSaving = false;
     } catch (error) {
       logger.error('The stored sign-in could not be saved', error);
-      if (!isSameSignIn(text, stored)) {
-        // Else the next start would sign in whoever was signed in before.
-        await removeFiles();
-        return;
-      }
+      // Else the next start would sign in whoever was signed in before.
+      if (!isSameSignIn(text, stored)) await removeFiles();
     }
-    if (text === current) isSaving = false;
   };
 
   /** Settles when all that was written so far is on the disk; what had failed is tried once more. */

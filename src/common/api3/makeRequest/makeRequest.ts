@@ -114,6 +114,7 @@ export const makeRequest = async <Result = unknown>(params: MakeRequestParams): 
       method,
       headers,
       credentials: shouldUseAccessToken ? 'omit' : 'same-origin',
+      cache: 'no-store',
       body: data === undefined ? body : JSON.stringify(data),
     });
     return (await readReply(reply, params)) as Result;

@@ -15,6 +15,7 @@ export const fetchJson = async (
   const reply = await fetch(address.href, {
     headers: { authorization: `Bearer ${jwtAccessToken}`, 'x-token-type': 'JWT' },
     credentials: 'omit',
+    cache: 'no-store',
   });
   const { pathname } = address;
   if (!reply.ok) {

@@ -10,9 +10,10 @@ type WrappedFetch = {
   cache?: boolean;
 };
 
+/** The browser keeps no answer: on the disk it would outlast a sign-out. */
 export const fetchWrapper = ({ url, options, timeout, cache }: WrappedFetch): Promise<Response> =>
   withTimeLimit(
-    (signal) => (cache ? cachedFetch : fetch)(url, { ...options, signal }),
+    (signal) => (cache ? cachedFetch : fetch)(url, { ...options, signal, cache: 'no-store' }),
     timeout,
     options?.signal,
   );

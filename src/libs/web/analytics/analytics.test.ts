@@ -5,14 +5,15 @@ import { initAnalytics, logEvent, logSignedInEvent, resetAnalytics } from './ana
 
 vi.mock('./analyticsApiKey', () => ({ ANALYTICS_API_KEY: '0123456789abcdef0123456789abcdef' }));
 
-test('events carry the person and company of their time, and nothing else is sent', async () => {
+test('events carry the person and company of their time, and stay on no disk', async () => {
   const sent: unknown[] = [];
-  vi.stubGlobal('fetch', async (_address: string, { body }: { body: string }) => {
-    for (const { event_type, user_id, groups, event_properties } of JSON.parse(body).events) {
+  const stored = vi.spyOn(Storage.prototype, 'setItem');
+  navigator.sendBeacon = (_address, body) => {
+    for (const { event_type, user_id, groups, event_properties } of JSON.parse(`${body}`).events) {
       sent.push([event_type, user_id, groups ?? event_properties]);
     }
-    return new Response('{"code":200}');
-  });
+    return true;
+  };
   const waitForEvents = (count: number) =>
     vi.waitFor(async () => {
       await flush().promise;
@@ -39,4 +40,5 @@ test('events carry the person and company of their time, and nothing else is sen
     ['$identify', '1-2', { companyId: '2' }],
     ['QUIT', '1-2', undefined],
   ]);
+  expect(JSON.stringify(stored.mock.calls)).not.toContain('SIGNED_IN');
 });

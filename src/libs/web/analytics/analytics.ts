@@ -4,6 +4,18 @@ import { ANALYTICS_API_KEY } from './analyticsApiKey';
 type AnalyticsClient = typeof import('@amplitude/analytics-browser');
 type EventProperties = Record<string, unknown>;
 
+const nothing = async () => undefined;
+
+/** Events tell what somebody has written: kept on the disk, they would outlast a sign-out. */
+const noStorage = {
+  isEnabled: async () => true,
+  get: nothing,
+  getRaw: nothing,
+  set: nothing,
+  remove: nothing,
+  reset: nothing,
+};
+
 let client: Promise<AnalyticsClient> | undefined;
 let startedPair: string | undefined;
 
@@ -25,6 +37,10 @@ export const initAnalytics = (userId: number | string, companyId: number | strin
       enableDiagnostics: false,
       identityStorage: 'localStorage',
       remoteConfig: { fetchRemoteConfig: false },
+      storageProvider: noStorage,
+      // So they go at once, also when the page does.
+      flushIntervalMillis: 0,
+      transport: 'beacon',
     });
     setGroup('companyId', String(companyId));
     setUserId(pair);

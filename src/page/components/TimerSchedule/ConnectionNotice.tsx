@@ -66,7 +66,7 @@ export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNotice
           </>
         ) : (
           <>
-            {t('s3Jm0L', 'Some of your day is missing')}
+            {t('jJO5bx', 'Some of your day is missing')}
             <button type="button" className={retry} onClick={retryLoadsNow}>
               {t('KDw4GX', 'Try again')}
             </button>

@@ -1,3 +1,4 @@
+import type { PointerEvent } from 'react';
 import { HoursAndMinutes } from '@/common/components/elements/HoursAndMinutes';
 import { getTotalMsFromTimers } from '@/common/dunavo/util/timers';
 import { getClientsMap } from '@/common/selectors/clients';
@@ -36,6 +37,14 @@ type PreviewProps = {
   reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases'>;
 };
 
+/** Names may be written from right to left; one that is cut shows whole when the pointer rests on it. */
+const LINE = {
+  dir: 'auto',
+  onPointerEnter: ({ currentTarget: line }: PointerEvent<HTMLElement>) => {
+    line.title = line.scrollWidth > line.clientWidth ? line.textContent : '';
+  },
+};
+
 /** The head of the drawer: what is in focus, and its clock. */
 export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: PreviewProps) => {
   const { entity } = timer;
@@ -67,9 +76,17 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
       />
       {isExtended ? (
         <>
-          <h2 className={heading}>{name}</h2>
-          {phase && <p className={detail}>{phase.phase_name}</p>}
-          <p className={detail}>{origin}</p>
+          <h2 {...LINE} className={heading}>
+            {name}
+          </h2>
+          {phase && (
+            <p {...LINE} className={detail}>
+              {phase.phase_name}
+            </p>
+          )}
+          <p {...LINE} className={detail}>
+            {origin}
+          </p>
           <p className={sums}>
             <span>
               <b className={figure}>
@@ -89,7 +106,7 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
           </p>
         </>
       ) : (
-        <button type="button" className={words} aria-expanded={false}>
+        <button {...LINE} type="button" className={words} aria-expanded={false}>
           <span className={title}>{name}</span> {origin}
         </button>
       )}

@@ -34,6 +34,9 @@ export const panel = recipe({
     borderRadius: `${CORNER}px ${CORNER}px 0 0`,
     background: colors.surface0,
     boxShadow: '0 -1px 10px rgb(37 40 43 / 12%)',
+    // Where the system sets the colours, there are no shadows, and this shows.
+    outline: '1px solid transparent',
+    outlineOffset: -1,
     overflowX: 'hidden',
     overflowY: 'auto',
     overscrollBehavior: 'contain',

@@ -35,7 +35,7 @@ export const Login = () => {
   const form = useForm({ defaultValues: EMPTY_FORM });
   const { errors } = form.formState;
 
-  const reason = auth.interrupted && t('Yh0kQe', 'Your session has ended. Please sign in again.');
+  const reason = auth.interrupted && t('kn5Y0L', 'Your session has ended. Please sign in again.');
 
   const showFailure = (message: string) => form.setError('login', { message });
 
@@ -80,7 +80,7 @@ export const Login = () => {
       if (demand) showFailure(demand);
     } catch (error) {
       logFailure('Signing in with Google failed', error);
-      showFailure(t('qWm4u2', 'Signing in with Google didn’t work. Please try again.'));
+      showFailure(t('iY3kDk', 'Signing in with Google didn’t work. Please try again.'));
     }
   });
 

@@ -14,7 +14,7 @@ export const getSigninErrorDescription = (error: unknown): string =>
 
 export const getSignInWithPasswordErrorMessage = (error: unknown): string => {
   // Nobody has looked at the password.
-  if (isAnswerLost(error)) return t('uT5n1w', 'The service can’t be reached. Please try again.');
+  if (isAnswerLost(error)) return t('4toIxt', 'The service can’t be reached. Please try again.');
   return getSigninErrorDescription(error) === ACCOUNT_DISABLED
     ? `${ACCOUNT_DISABLED}. Please contact ${SUPPORT_EMAIL} to resolve this issue.`
     : 'Incorrect email or password';

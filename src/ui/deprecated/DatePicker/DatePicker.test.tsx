@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { formatTypedDate } from '../DateRangePicker/typedDates';
+import { Modal } from '../Modal';
 import { DatePicker } from './DatePicker';
 import { InputHandler } from './InputHandler';
 import { KeyHandler } from './KeyHandler';
@@ -82,6 +83,19 @@ test('Escape and another window close it without a word, Enter tells', async () 
   await press('{Enter}');
   expect(onChange.mock.calls).toEqual([[day(5)]]);
   expect(getInput().value).toBe('05 Mar 2024');
+});
+
+test('Escape stays in the field, also once its calendar is closed', async () => {
+  const onClose = vi.fn();
+  const { user } = renderInKit(
+    <Modal isOpen onClose={onClose}>
+      <DatePicker value={day(7)} onChange={vi.fn()} />
+    </Modal>,
+  );
+  await user.click(getInput());
+  await user.keyboard('{Escape}{Escape}');
+  expect(isOpen()).toBe(false);
+  expect(onClose).not.toHaveBeenCalled();
 });
 
 test('an emptied field is cleared at once, and its keys do no harm', async () => {

@@ -124,12 +124,7 @@ export class DatePicker extends Component<DatePickerProps, State> {
   };
 
   private handleText = InputHandler('value', 'inputValue').bind(this);
-  private answerKey = KeyHandler('value', 'inputValue').bind(this);
-
-  private handleKeyDown = (event: KeyboardEvent) => {
-    // An open popover has answered it; else it is meant for what lies around the field.
-    if (event.key !== 'Escape') this.answerKey(event);
-  };
+  private handleKeyDown = KeyHandler('value', 'inputValue').bind(this);
 
   onChange = (event: ChangeEvent<HTMLInputElement>) => {
     this.handleText(event);

@@ -161,8 +161,6 @@ export class DateRangePickerWithInput extends Component<DateRangePickerWithInput
   };
 
   private handleKeyDown = (attribute: Attribute, event: KeyboardEvent) => {
-    // An open popover has answered it; else it is meant for what lies around the field.
-    if (event.key === 'Escape') return;
     if (DAYS_BY_KEY[event.key]) {
       // In a text that is no date yet, the arrows lead to what has to be mended.
       if (!parseTypedDate(this.state[`${attribute}InputValue`])) return;
