@@ -1,3 +1,4 @@
+import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { fillSamsWeeks } from '../dev/service/company/fillSamsWeeks';
 import { chooseInMenu, getCard, pressOnCard, setTimerService } from './daySteps';
 import type { shareDesk } from './shareDesk';
@@ -28,6 +29,14 @@ export const askToDelete = async ({ windowPage: page, page: desk }: SharedDesk) 
   // It takes the focus once it is there.
   await question.getByRole('button', { name: 'Delete' }).and(page.locator(':focus')).waitFor();
   return { opener, question };
+};
+
+/** The next call has its access token renewed, and is given one of another company. */
+const renewWithForeignToken = ({ service }: SharedDesk) => {
+  const token = { access_token: tokenFor(2), exp: secondsFromNow(3600) };
+  const body = { accounts: [{ company: { company_id: 1 }, token }] };
+  service.fail({ path: '/v3/token', status: 200, body });
+  service.expireTokens();
 };
 
 /** Goes through the program, and calls `look` on each of its screens as it comes to stand there. */
@@ -101,7 +110,17 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   await page.locator('h1').getByRole('button').click();
   await press(page, 'Next week');
   await look('week strip');
-  await page.locator('button[aria-pressed]:not([inert] *)').last().click();
+  const lastDay = page.locator('button[aria-pressed]:not([inert] *)').last();
+  await lastDay.click();
   await page.getByText('any tasks assigned').and(page.locator(':not([inert] *)')).waitFor();
   await look('empty day');
+
+  renewWithForeignToken(desk);
+  await press(page, 'Next week');
+  await lastDay.click();
+  const notice = page.getByRole('dialog', { name: 'Error' });
+  await notice.waitFor();
+  await look('failure notice');
+  await notice.getByRole('button', { name: 'Close' }).click();
+  await notice.waitFor({ state: 'detached' });
 };

@@ -231,6 +231,32 @@ it('moves a phase with what is still to do in it', async () => {
   expect(starts.map(([id]: [number]) => id)).not.toContain(1007);
 });
 
+it('moves a project with its dates, also after its start was edited', async () => {
+  const { token } = await signIn('olivia@harbourlane.example');
+  const project = `${V3}/projects/1`;
+  await send(token, 'PATCH', project, { start_date: '2024-02-19' });
+  await send(token, 'POST', `${project}/shift`, { start_date: '2024-02-26' });
+  const { project_dates, set_dates } = await (await send(token, 'GET', project)).json();
+  expect(project_dates).toEqual({ start_date: '2024-02-26', end_date: '2024-05-17' });
+  expect(set_dates).toEqual(project_dates);
+  const phase = await (await send(token, 'GET', `${V3}/phases/12`)).json();
+  expect(phase.start_date).toBe('2024-03-11');
+});
+
+it.each([
+  ['phases', { start_date: TODAY, end_date: TODAY }],
+  ['milestones', { date: TODAY }],
+  ['tasks', { start_date: TODAY, people_ids: [4] }],
+  ['task-meta', { task_name: 'Support' }],
+])('takes no %s of a deleted project', async (path, fields) => {
+  const { token } = await signIn('olivia@harbourlane.example');
+  const save = () =>
+    send(token, 'POST', `${V3}/${path}`, { ...fields, name: 'New', project_id: 2 });
+  expect((await save()).status).toBe(200);
+  await send(token, 'DELETE', `${V3}/projects/2`);
+  expect((await save()).status).toBe(422);
+});
+
 it('lets no linked task begin before the one that it waits for', async () => {
   const { token } = await signIn('olivia@harbourlane.example');
   const move = (...tasks: [task_id: number, day: string][]) =>

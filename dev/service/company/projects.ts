@@ -30,7 +30,6 @@ const project = (
   all_pms_schedule: 0,
   start_date: null,
   end_date: null,
-  set_dates: { start_date: null, end_date: null },
   budget_type: BudgetType.Disabled,
   budget_priority: BudgetPriority.Project,
   budget_total: null,
@@ -55,7 +54,6 @@ export const makeProjects = ({ monday, friday }: Calendar): RawProject[] => [
     budget_total: 640,
     start_date: monday(-4),
     end_date: friday(8),
-    set_dates: { start_date: monday(-4), end_date: friday(8) },
   }),
   project(2, 'Ordering app', 2, 'd24023', {
     people_ids: [3, 4, 6, 9],

@@ -7,6 +7,7 @@ import type { SignedInCall, SignedInRoute } from '../session';
 import { removeDependents } from './dependents';
 import { handOn, readStatus } from './inheritance';
 import { leanRow } from './leanRows';
+import { getOwner } from './owner';
 import { recordRoutes, V3 } from './recordRoutes';
 import { changeTeam, teamOf } from './team';
 
@@ -21,8 +22,8 @@ const expanded = (phase: RawPhase): RawPhase => ({
 
 const save = (body: unknown, call: SignedInCall, before?: RawPhase): RawPhase => {
   const { phase_team, ...fields }: PhaseRequest = Object(body);
-  const { project_id, start_date, end_date } = { ...before, ...fields };
-  if (!project_id) throw invalid('project_id', 'A phase needs a project');
+  const { start_date, end_date, ...rest } = { ...before, ...fields };
+  const { project_id } = getOwner(call, rest.project_id, 'A phase');
   if (!start_date || !end_date) throw invalid('start_date', 'A phase needs its dates');
   const { team, people_ids } = changeTeam(
     before ? teamOf(before, before.phase_team) : [],

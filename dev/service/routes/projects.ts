@@ -32,7 +32,7 @@ const expanded = (project: RawProject): RawProject => {
     ...project,
     project_team: teamOf(project, project.project_team),
     project_dates: { start_date, end_date },
-    set_dates: project.set_dates ?? { start_date, end_date },
+    set_dates: { start_date, end_date },
   };
 };
 
@@ -71,7 +71,8 @@ export const projectRoutes: SignedInRoute[] = [
     id: 'project_id',
     entity: 'project',
     rows: ({ projects }) => projects,
-    save: (body, call, before) => expanded(save(body, call, before)),
+    save,
+    reply: expanded,
     changed: (before, after, call) => handOn(call, 'project_id', after.project_id, before, after),
     removed: ({ project_id }, call) => removeDependents(call, 'project_id', project_id),
   }),

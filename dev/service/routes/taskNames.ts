@@ -1,8 +1,8 @@
 import type { RawTaskMeta } from '@/libs/types/taskMeta';
-import { findRow, getRow, isAsked, putRow, removeRow } from '../company/rows';
-import { invalid } from '../http/call';
+import { getRow, isAsked, putRow, removeRow } from '../company/rows';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { removeDependents } from './dependents';
+import { getOwner } from './owner';
 import { V3 } from './recordRoutes';
 
 const PATH = `${V3}/task-meta`;
@@ -35,18 +35,17 @@ const renameRows = (
 };
 
 const save = (request: Partial<RawTaskMeta>, call: SignedInCall, before?: RawTaskMeta) => {
-  const { project_id, ...fields } = { ...before, ...request };
-  if (!project_id) throw invalid('project_id', 'A task name needs a project');
-  const project = findRow(call.company.projects, 'project_id', project_id);
+  const fields = { ...before, ...request };
+  const { project_id, non_billable } = getOwner(call, fields.project_id, 'A task name');
   const taskName = putRow(call.company.taskMetas, 'task_meta_id', {
     task_name: '',
     phase_id: 0,
-    billable: project?.non_billable ? 0 : 1,
+    billable: non_billable ? 0 : 1,
     budget: null,
     count_tasks: 0,
     count_logged_time: 0,
     ...fields,
-    project_id: Number(project_id),
+    project_id,
     task_meta_id: before?.task_meta_id ?? call.newId(),
   } satisfies RawTaskMeta);
   if (before) renameRows(call, taskName);

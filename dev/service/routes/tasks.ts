@@ -6,6 +6,7 @@ import { findRow, getRow, isWithin, putRow, timestamp } from '../company/rows';
 import { invalid, notFound, Refusal } from '../http/call';
 import type { SignedInCall, SignedInRoute } from '../session';
 import { leanRow } from './leanRows';
+import { getOwner } from './owner';
 import { recordRoutes, V3 } from './recordRoutes';
 import { taskNameOf } from './taskNames';
 import { joinTeam } from './team';
@@ -13,8 +14,7 @@ import { joinTeam } from './team';
 const readTask = (request: Partial<RawTask>, call: SignedInCall, before?: RawTask): RawTask => {
   const fields = { ...before, ...request };
   const { start_date, end_date = start_date } = fields;
-  const project_id = Number(fields.project_id);
-  if (!project_id) throw invalid('project_id', 'A task needs a project');
+  const { project_id } = getOwner(call, fields.project_id, 'A task');
   if (!start_date || !end_date) throw invalid('start_date', 'A task needs its dates');
   if (!fields.people_ids?.length) throw invalid('people_ids', 'A task needs people');
 

@@ -9,13 +9,11 @@ import { findTimer, getWantedTimes, isEntryGone, isSettled } from './isSettled';
 import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import {
   forgetUnsaved,
-  isNotes,
   isTime,
   keepUntilSaved,
   type UnsavedDeletion,
   type UnsavedNotes,
   type UnsavedTime,
-  type UnsavedWork,
 } from './unsavedWork';
 import type { WorkEntry } from './workEntry';
 
@@ -86,11 +84,9 @@ export const saveDeletion =
 
 /** Saves what somebody was asked about, and wants. */
 export const saveUnsaved =
-  (unsaved: UnsavedWork): AppThunk<Promise<unknown>> =>
+  (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     // It may have arrived since.
     if (isSettled(getState(), unsaved)) return forgetUnsaved(unsaved);
-    if (isTime(unsaved)) return dispatch(saveTime(unsaved));
-    if (!isNotes(unsaved)) return dispatch(saveDeletion(unsaved));
-    return dispatch(saveNotes(unsaved));
+    return dispatch(isTime(unsaved) ? saveTime(unsaved) : saveNotes(unsaved));
   };

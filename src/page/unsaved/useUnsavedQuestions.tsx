@@ -64,7 +64,7 @@ export const useUnsavedQuestions = () => {
     const isWanted = !isSettled(getState(), unsaved) && (await ask(unsaved, signal));
     // Else the question has gone with the day.
     if (signal.aborted) return;
-    if (isWanted) await dispatch(saveUnsaved(unsaved));
+    if (isWanted && !isDeletion(unsaved)) await dispatch(saveUnsaved(unsaved));
     else forgetUnsaved(unsaved);
   });
 

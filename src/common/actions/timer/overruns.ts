@@ -42,7 +42,9 @@ export const getOverruns = (state: ReduxState): Overrun[] => {
     .toSorted(byStart);
   return started.flatMap((timer, index) => {
     const next = started[index + 1]?.start_timestamp ?? Number.POSITIVE_INFINITY;
-    const end = Math.min(next, (!timer.active && pressedEnds.get(timer._id)) || next);
+    const pressed = (!timer.active && pressedEnds.get(timer._id)) || next;
+    // The press is told by this computer's clock, the start by the service's.
+    const end = Math.max(timer.start_timestamp, Math.min(next, pressed));
     return Number.isFinite(end) && isOverrun(timer, end) ? { timer, end } : [];
   });
 };

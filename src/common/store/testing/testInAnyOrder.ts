@@ -4,6 +4,7 @@ import type { Company } from '../../../../dev/service/company/company';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
+import { compareClocks } from '../../lib/timer/serviceClock';
 import { createPostedService } from './createPostedService';
 import { createRandom } from './createRandom';
 import { createSignedInStore } from './createSignedInStore';
@@ -14,7 +15,10 @@ export const TODAY = '2024-03-13';
 export const SAM = { account_id: 104, people_id: 4 };
 const ANTON = 102;
 const PRIYA = { account_id: 103, people_id: 3 };
-const MINUTE = 60_000;
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+/** Many times more than any order takes to come to rest. */
+const LAST_STEP = 5000;
 
 type Scenario = {
   /** Takes records away, so that many changes meet. */
@@ -42,6 +46,8 @@ const run = async (
 ): Promise<void> => {
   vi.setSystemTime(new Date(`${TODAY}T08:00:20`));
   emptySessionCaches();
+  // What an earlier order taught of the service's clock would stay.
+  compareClocks(Date.now(), Date.now());
   const random = createRandom(seed);
   const { below, pick, take } = random;
   const company = makeCompany(TODAY);
@@ -91,9 +97,13 @@ const run = async (
     else await pick(transport)?.();
     await settle();
   }
-  while (requests.length + answers.length + liveUpdates.length + vi.getTimerCount() > 0) {
+  const countUnderWay = () => requests.length + answers.length + liveUpdates.length;
+  for (let step = 0; countUnderWay() + vi.getTimerCount() > 0; step += 1) {
+    if (step > LAST_STEP) throw new Error(`seed ${seed} never comes to rest`);
     await pick(transport)?.();
-    vi.advanceTimersByTime(MINUTE);
+    await settle();
+    // A read that takes long is made again.
+    vi.advanceTimersByTime(countUnderWay() > 0 ? SECOND : MINUTE);
     await settle();
   }
 
