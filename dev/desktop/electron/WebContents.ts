@@ -6,8 +6,8 @@ import { toDeskAddress, toRealAddress } from '../pageAddresses';
 import { ipcMain } from './ipcMain';
 
 export class WebContents extends EventEmitter {
-  /** The browser that shows the desk asks for permissions itself. */
-  readonly session = { setPermissionRequestHandler() {} };
+  /** The browser that shows the desk asks for permissions itself, and has a cache of its own. */
+  readonly session = { setPermissionRequestHandler() {}, async clearCache() {} };
   /** Set while a page is open in the window's frame. */
   sendToFrame: ((message: ProgramToFrame) => void) | undefined;
   #openHandler: ((details: { url: string }) => WindowOpenHandlerResponse) | undefined;

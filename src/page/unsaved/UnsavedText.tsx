@@ -4,7 +4,7 @@ import { formatDate } from '@/libs/dates/formatDate';
 import { getTimesText } from '../components/TimerRow/getTimesText';
 import { useTimerAppSelectorStrict } from '../store';
 import { getDay, getName, getObstacle } from './findUnsaved';
-import { findTimer, getWantedTimes } from './isSettled';
+import { findTimerOf, getWantedTimes } from './isSettled';
 import { toRequestedTimer } from './toTimerRequests';
 import * as styles from './unsavedText.css';
 import { isNotes, isTime, type UnsavedWork } from './unsavedWork';
@@ -21,7 +21,7 @@ const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
 const getRest = (state: ReduxState, unsaved: UnsavedWork) => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes && 'Else these stay:';
   if (!isTime(unsaved)) return 'Please try again.';
-  const timer = findTimer(state, unsaved.request._id);
+  const timer = findTimerOf(state, unsaved);
   if (timer?.active) return STILL_RUNS;
   return timer && `Else it stays ${getTimesText(timer)}.`;
 };

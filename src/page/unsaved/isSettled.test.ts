@@ -45,7 +45,7 @@ test.each([
   ['a correction of what is deleted', correction, stored('12:00:00', { _id: 'b' }), false],
   ['a new time that arrived', typeFor('lt1'), stored('10:00:20'), true],
   ['a new time that never arrived', typeFor('lt1', {}, ['a']), stored('12:00:00'), false],
-  ['a new time that arrived and was corrected', typeFor('lt1'), stored('11:00:20'), true],
+  ['a new time that arrived and was corrected', typeFor('lt1'), stored('11:00:20'), false],
   ['a new time beside an equal one', typeFor('lt1', {}, ['a']), stored('10:00:20'), false],
   ['a new time of other work', typeFor('lt2'), stored('10:00:20'), false],
   ['a new time of a deleted entry', typeFor('lt3'), stored('12:00:00'), false],

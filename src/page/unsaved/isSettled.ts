@@ -24,6 +24,23 @@ export const findTimer = (state: ReduxState, id: string | undefined) =>
       _id === id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
   );
 
+/**
+ * The timer that is to have the times: the one that they were typed for, or what an earlier attempt has
+ * led to. Who has corrected that since has left one of its moments as a rule.
+ */
+export const findTimerOf = (state: ReduxState, { request, entry, known }: UnsavedTime) => {
+  const own = findTimer(state, request._id);
+  if (own || !entry) return own;
+  const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
+  const { start_timestamp, end_timestamp } = request;
+  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state)).find((timer) => {
+    if (!known) return hasTimes(timer, request);
+    const isAlike =
+      timer.start_timestamp === start_timestamp || timer.end_timestamp === end_timestamp;
+    return isAlike && !timer.active && !known.includes(timer._id);
+  });
+};
+
 /** Else the times were typed. */
 export const isStop = ({ former }: UnsavedTime): boolean =>
   former !== undefined && !former.end_timestamp;
@@ -33,18 +50,6 @@ export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTim
   const { start_timestamp } = (isStop(time) && findTimer(state, time.request._id)) || time.request;
   const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? 0);
   return { ...time.request, start_timestamp, end_timestamp };
-};
-
-/** Who has corrected it since, or typed it elsewhere, has left one of its moments as a rule. */
-const hasBecome = (
-  { request, known }: UnsavedTime,
-  timer: Pick<Timer, '_id' | 'start_timestamp' | 'end_timestamp'>,
-) => {
-  if (!known) return hasTimes(timer, request);
-  const { start_timestamp, end_timestamp } = request;
-  const isAlike =
-    timer.start_timestamp === start_timestamp || timer.end_timestamp === end_timestamp;
-  return isAlike && !known.includes(timer._id);
 };
 
 /** Midnight, or another timer that was started, may have ended it much later, and knew nothing of the press. */
@@ -58,14 +63,12 @@ const hasStopped = (
 };
 
 const isTimeSettled = (state: ReduxState, time: UnsavedTime) => {
-  const { request, entry } = time;
-  const timer = findTimer(state, request._id);
-  if (isStop(time)) return !timer || hasStopped(timer, request.end_timestamp ?? 0);
-  if (timer) return hasTimes(timer, request);
-  if (!entry) return true;
-  const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
-  const timers = getTimersForLoggedTime(newest, getTimersWithExternalMeta(state));
-  return timers.some((each) => hasBecome(time, each));
+  const timer = findTimerOf(state, time);
+  // What is deleted needs no end any more; a time without an entry can't be saved.
+  if (!timer) return isStop(time) || !time.entry;
+  return isStop(time)
+    ? hasStopped(timer, time.request.end_timestamp ?? 0)
+    : hasTimes(timer, time.request);
 };
 
 /** Whether the service has it, or somebody has settled it otherwise. */

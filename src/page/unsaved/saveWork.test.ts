@@ -104,6 +104,21 @@ test.each([
   expect(make.mock.calls).toEqual(made ? [[expect.objectContaining(task)]] : []);
 });
 
+test('a new time of which an earlier attempt has arrived changes that one', async () => {
+  const arrived = { ...run('d'), active: false, end_timestamp: at('09:30:20') };
+  const store = createStore([arrived]);
+  const update = vi.spyOn(api3, 'updateTimer').mockResolvedValue({ ...ENTRY, timer: arrived });
+  const time = {
+    account_id: 104,
+    work: 'lt1',
+    entry: toWorkEntry(ENTRY),
+    request: TIMES,
+    known: [],
+  };
+  await store.dispatch(saveUnsaved(time));
+  expect(update).toHaveBeenCalledExactlyOnceWith({ _id: 'd', ...TIMES });
+});
+
 test('a start that fails keeps the end of what ran, but for one that was pressed before', async () => {
   fakeFetch(() => ({ status: 500, json: {} }));
   const store = createStore([run('c')]);

@@ -1,11 +1,12 @@
 import { createLoggedTime } from '@/common/actions/loggedTimes';
 import type { LoggedTimeToSave } from '@/common/actions/loggedTimes/formatForRequest';
 import { createTimer, deleteTimer, stopTimer, updateTimer } from '@/common/actions/timer';
+import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
-import { findTimer, getWantedTimes, isEntryGone, isSettled } from './isSettled';
+import { findTimerOf, getWantedTimes, isEntryGone, isSettled } from './isSettled';
 import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import {
   forgetUnsaved,
@@ -35,8 +36,10 @@ const ensureEntry =
 const changeTimer =
   (time: UnsavedTime, { _id, active }: Pick<Timer, '_id' | 'active'>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const isSameSession = rememberSession();
     // It ends now, which isn't what was wanted.
     if (active && !(await dispatch(stopTimer(_id)))) return false;
+    if (!isSameSession()) return false;
     const request = toTimerUpdateRequest({ ...getWantedTimes(getState(), time), _id });
     const isTaken = await dispatch(updateTimer(request));
     if (isTaken) logEvent('UPDATE_TIMER', request);
@@ -56,13 +59,14 @@ export const saveTime =
   (time: UnsavedTime): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
     keepUntilSaved(time, async (replace) => {
-      const timer = findTimer(getState(), time.request._id);
+      const isSameSession = rememberSession();
+      const timer = findTimerOf(getState(), time);
       if (timer) return dispatch(changeTimer(time, timer));
       if (!time.entry) return true;
       const entry = await dispatch(ensureEntry(time.entry));
       // The next attempt needs no other one, also after a restart.
       if (entry !== time.entry) replace({ ...time, entry });
-      return dispatch(addTimer(time, entry));
+      return isSameSession() && dispatch(addTimer(time, entry));
     });
 
 /** Writes them on what the entry is by now; `known` is the one that they were written for. */

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { app, safeStorage } from 'electron';
 import { onPageMessage, sendToWindowPage } from './pageMessages';
+import { shellState } from './shellState';
 import { createStoredSignIn } from './storedSignIn';
 
 // The key store may be waiting for the user's password.
@@ -19,7 +20,11 @@ export const serveStoredSignIn = () => {
     sendToWindowPage('response:stored-sign-in', await signIn.read()),
   );
   onPageMessage('replace:stored-sign-in', signIn.replace);
-  onPageMessage('remove:stored-sign-in', signIn.remove);
+  onPageMessage('remove:stored-sign-in', () => {
+    signIn.remove();
+    // Pictures of colleagues, and whatever an older version has left there.
+    void shellState.mainWindow?.webContents.session.clearCache();
+  });
 
   let hasWaited = false;
   app.on('will-quit', (event) => {

@@ -18,6 +18,7 @@ class FakeWebContents extends EventEmitter {
     setPermissionRequestHandler: (handler: FakeWebContents['answerPermission']) => {
       this.answerPermission = handler;
     },
+    clearCache: async () => undefined,
   };
 }
 

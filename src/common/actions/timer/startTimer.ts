@@ -39,13 +39,15 @@ const startNext =
   ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     const request = await prepared;
-    // It would stop the timers of the next person.
-    if (!isSameSession()) return { isTaken: Promise.resolve(false) };
+    // It would stop the timers of the next person, or start one for them.
+    const notStarted = { isTaken: Promise.resolve(false) };
+    if (!isSameSession()) return notStarted;
     // Once a timer has started, the slice counts as loaded.
     const isLoadDue = getState().timer.loadState === 'LOAD_FAILED';
     const stops = getOwnRunningTimers(getState()).map(({ _id }) => dispatch(sendStop(_id)).sent);
     // A timer that can't be stopped now doesn't hold the new one up.
     await Promise.all(stops);
+    if (!isSameSession()) return notStarted;
 
     const { sent, end, isTaken } = dispatch(
       sendTimerChange({

@@ -4,8 +4,8 @@ const STORAGE_KEY = 'serviceClock';
 
 /** Milliseconds. After a longer wait nobody knows when the service did what was asked. */
 const PROMPT = 5000;
-/** Milliseconds. Clocks that differ by more aren't compared: the day wouldn't fit either. */
-const MOST = 10 * 60_000;
+/** Milliseconds. A clock that is off by more is soon put right, and then the difference would do harm. */
+const MOST = 3 * 60_000;
 
 const isNumber = (stored: unknown): stored is number => typeof stored === 'number';
 

@@ -31,6 +31,8 @@ export const initAnalytics = (userId: number | string, companyId: number | strin
   if (!apiKey || pair === startedPair) return;
 
   startedPair = pair;
+  // An older version has left events there.
+  localStorage.removeItem(`AMP_unsent_${apiKey.slice(0, 10)}`);
   withClient(({ init, setGroup, setUserId }) => {
     init(apiKey, {
       autocapture: false,

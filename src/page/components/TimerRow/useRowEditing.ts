@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { focusInput } from '@/common/lib/dom/focusInput';
-import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { useStateCallback } from '@/common/lib/hooks/useStateCallback';
 import { logFailure } from '@/common/lib/logFailure';
@@ -121,9 +120,13 @@ export const useRowEditing = ({
     setTyped(undefined);
     setSaved(shown && { shown, over: timer });
     setPhase('at rest', () => {
-      window.getSelection()?.removeAllRanges();
       setError(undefined);
-      if (isByKeyboard) offerFocus(editButton.current, isInRow);
+      const { activeElement, body } = document;
+      // Who has gone on to something else keeps focus and caret there.
+      if (activeElement === body || (activeElement && isInRow(activeElement))) {
+        window.getSelection()?.removeAllRanges();
+        if (isByKeyboard) editButton.current?.focus();
+      }
       onStopEditing?.(edit.timer);
     });
   };

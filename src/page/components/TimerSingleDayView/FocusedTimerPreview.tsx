@@ -21,6 +21,7 @@ import {
   figure,
   heading,
   preview,
+  source,
   sums,
   title,
   words,
@@ -76,15 +77,15 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
       />
       {isExtended ? (
         <>
-          <h2 {...LINE} className={heading}>
+          <h2 key={name} {...LINE} className={heading}>
             {name}
           </h2>
           {phase && (
-            <p {...LINE} className={detail}>
+            <p key={phase.phase_name} {...LINE} className={detail}>
               {phase.phase_name}
             </p>
           )}
-          <p {...LINE} className={detail}>
+          <p key={origin} {...LINE} className={detail}>
             {origin}
           </p>
           <p className={sums}>
@@ -106,8 +107,13 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
           </p>
         </>
       ) : (
-        <button {...LINE} type="button" className={words} aria-expanded={false}>
-          <span className={title}>{name}</span> {origin}
+        <button type="button" className={words} aria-expanded={false}>
+          <span key={name} {...LINE} className={title}>
+            {name}
+          </span>{' '}
+          <span key={origin} {...LINE} className={source}>
+            {origin}
+          </span>
         </button>
       )}
       <time className={clock({ isExtended })}>

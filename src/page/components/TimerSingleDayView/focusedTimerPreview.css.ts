@@ -33,7 +33,8 @@ export const preview = recipe({
 
 /** Opens the drawer for the keyboard; for the pointer the whole bar does. */
 export const words = style({
-  ...oneLine,
+  display: 'flex',
+  gap: '0.28em',
   boxSizing: 'border-box',
   flex: 'none',
   // 194 px; larger text leaves the clock its place.
@@ -52,7 +53,10 @@ export const words = style({
   selectors: { '&:focus-visible': { borderRadius: 2, outline: `2px solid ${colors.blue}` } },
 });
 
-export const title = style({ color: colors.dark, fontWeight: 600 });
+export const title = style({ ...oneLine, color: colors.dark, fontWeight: 600 });
+
+/** In what room the title leaves. */
+export const source = style({ ...oneLine, flex: '1 1 0' });
 
 export const heading = style({
   ...oneLine,

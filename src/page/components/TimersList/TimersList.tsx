@@ -9,7 +9,7 @@ import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
-import { findTimer } from '../../unsaved/isSettled';
+import { findTimer, findTimerOf } from '../../unsaved/isSettled';
 import { saveDeletion, saveTime } from '../../unsaved/saveWork';
 import { toRequestedTimer, toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
 import {
@@ -80,10 +80,7 @@ const EntryTimers = ({
   const waiting = unsaved.find(isFor(isTime, work));
   const time = waiting?.unsaved;
   /** What the time changes or has led to: a live update may tell of it though the answer got lost. */
-  const stored =
-    time &&
-    (finished.find(({ _id }) => _id === time.request._id) ??
-      finished.find((each) => hasTimes(each, time.request) && !time.known?.includes(each._id)));
+  const stored = time && findTimerOf(getState(), time);
   const isStored = time && stored && hasTimes(stored, time.request);
   // Its row may have gone with the drawer: without it, people would type the same time again.
   const left = time && !editingTimer ? toRequestedTimer(time.request) : undefined;

@@ -57,6 +57,8 @@ export const DateInputWrapper = ({
         className={toggleButton}
         aria-label="Toggle date picker"
         aria-expanded={isOpen}
+        // It has the focus once the calendar is closed, and Escape stays in the field.
+        onKeyDown={(event) => event.key === 'Escape' && event.stopPropagation()}
       >
         <IconArrowDown />
       </button>
