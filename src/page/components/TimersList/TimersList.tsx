@@ -91,7 +91,7 @@ const EntryTimers = ({
   const extra = edited ?? saving;
   const isListed = finished.some(({ _id }) => _id === extra?._id);
   const shown =
-    extra && !isListed ? [extra, ...finished.filter((timer) => timer !== stored)] : finished;
+    extra && !isListed ? [extra, ...finished.filter(({ _id }) => _id !== stored?._id)] : finished;
   const isEditingLastTimer = edited !== undefined && edited._id === shown.at(-1)?._id;
 
   const added = useRef<Timer>(undefined);
