@@ -32,7 +32,6 @@ import TopDatePreview from './TopDatePreview';
 import { TopHoursPreview } from './TopHoursPreview';
 import { useFocusedTimer } from './useFocusedTimer';
 import { useFocusOnCards } from './useFocusOnCards';
-
 import { useTimerWarning } from './useTimerWarning';
 import { useWindowInnerSize } from './useWindowInnerSize';
 
