@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
 import type { Company } from '../../../../dev/service/company/company';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
@@ -9,6 +10,7 @@ import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import type { TestStore } from '../../store/testing/createTestStore';
 import { settle } from '../../store/testing/settle';
 import { SAM, TODAY } from '../../store/testing/testInAnyOrder';
+import { clearJWT, fetchedJWT } from '../jwt/actionCreators';
 import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
 import { TIMER_START } from './actionTypes';
 import { stopTimer } from './stopTimer';
@@ -67,6 +69,23 @@ test('of two times added at once both show, though the older answer comes last',
   await answerAll();
   expect(getEntry().hours).toBe(hours + 2);
   expect(getShownHours()).toBe(hours + 2);
+});
+
+test('a stop isn’t taken for done because the next person has no such timer', async () => {
+  const timer = { _id: 'a', active: true, start_timestamp: Date.now() };
+  store = createSignedInStore({
+    currentUser: SAM,
+    timer: { timers: [timer], loadState: 'LOADED' },
+  });
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const isStopped = store.dispatch(stopTimer('a'));
+  await settle();
+  const { accessToken, refreshToken, expiry } = store.getState().jwt;
+  store.dispatch(clearJWT());
+  store.dispatch(fetchedJWT({ accessToken, refreshToken, expiry }));
+  vi.stubGlobal('fetch', async () => Response.json([]));
+  await service.requests[0]?.('lost');
+  expect(await isStopped).toBe(false);
 });
 
 const setHoursElsewhere = (hours: number) => {

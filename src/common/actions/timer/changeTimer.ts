@@ -125,14 +125,13 @@ export const sendTimerChange =
     let earlier = getState().timer.timers;
     noteRunning(getOwnRunningTimers(getState()));
 
-    const find = async () => isIn(await dispatch(lookAnew(entryDay)), earlier) || undefined;
     const repeat = async () => {
       const isWanted = draft && latestRequests.get(draft) === request;
       if (!isWanted || isIn(getState().timer.timers, earlier)) return;
       if (!(await dispatch(changeTimer(change)))) throw new Error('An older change holds');
     };
     const isStart = kind === 'press' && !timerId;
-    const { answer, ...moments } = sendInTurn<true>({
+    const { answer, find, ...moments } = sendInTurn<true>({
       kind,
       // A start changes no hours.
       place: isStart ? undefined : (day?.logged_time_id ?? findEntryId(getState(), timerId)),
@@ -142,7 +141,7 @@ export const sendTimerChange =
         await send(dispatch(watchStore()));
         return true;
       },
-      find,
+      find: async () => isIn(await dispatch(lookAnew(entryDay)), earlier) || undefined,
       draft,
       takeBack: draft ? repeat : undefined,
     });

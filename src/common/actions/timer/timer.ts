@@ -101,9 +101,8 @@ export const createTimer =
       isNewAmong(seen, timer) &&
       !answers.has(timer._id) &&
       getKey({ logged_time_id: timer.external_meta?.id ?? '' }) === getKey(request);
-    const find = async () => (await dispatch(lookAnew(request))).find(isFound);
 
-    const { answer } = sendInTurn<Timer>({
+    const { answer, find } = sendInTurn<Timer>({
       kind: 'time',
       place: request.logged_time_id,
       draft,
@@ -120,7 +119,7 @@ export const createTimer =
         tellStore({ type: TIMER_CREATE, timer });
         return timer;
       },
-      find,
+      find: async () => (await dispatch(lookAnew(request))).find(isFound),
       takeBack: async (late, { _id }) => {
         // Who saw it, and saved other times all the same, wanted both.
         if (!isNewAmong(seen, late)) return;

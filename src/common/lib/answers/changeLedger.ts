@@ -53,10 +53,16 @@ const prepareNow = async (prepare: () => Promise<void>) => {
 /**
  * Carries a change out after those that it would undo or repeat. `sent` resolves once its request has
  * ended or has been waited for long enough, `answer` once it is known what came of it, and `end` once
- * it can't be carried out any more.
+ * it can't be carried out any more. `find` looks for what came of it while the same person is there.
  */
 export const sendInTurn = <Answer>(change: Change<Answer>) => {
-  const { kind, place, draft, prepare, send, find, takeBack } = change;
+  const { kind, place, draft, prepare, send, takeBack } = change;
+  const isSameSession = rememberSession();
+  const find = async () => {
+    const found = await change.find();
+    // What the next person has, or lacks, tells nothing of it.
+    return isSameSession() ? found : undefined;
+  };
   const isPress = kind === 'press';
   const patience = isPress ? PATIENCE : OPEN_LIMIT;
 
@@ -84,7 +90,6 @@ export const sendInTurn = <Answer>(change: Change<Answer>) => {
     return { found, outdated };
   };
   const ready = getReady();
-  const isSameSession = rememberSession();
   const request = ready.then(({ found }) => {
     // It would go out in the next person's name.
     if (!isSameSession()) throw new Error('Signed out before it was sent');
@@ -136,5 +141,5 @@ export const sendInTurn = <Answer>(change: Change<Answer>) => {
   };
   takeBackOutdated().catch(noop);
 
-  return { sent: withinAwakeTime(patience, request).then(noop, noop), answer, end };
+  return { sent: withinAwakeTime(patience, request).then(noop, noop), answer, end, find };
 };
