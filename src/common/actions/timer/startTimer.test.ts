@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
 import { emptySessionCaches } from '../../lib/request/sessionCaches';
@@ -9,6 +9,7 @@ import { startTimer } from './startTimer';
 
 beforeAll(initializeTestConfig);
 afterEach(() => {
+  vi.restoreAllMocks();
   Object.assign(liveUpdateSession, { uuid: undefined, isOpen: false });
 });
 
@@ -35,6 +36,18 @@ test('a start that has its turn after a sign-out leaves the next person’s time
   request.resolve(WORK);
   expect(await isStarted).toBe(false);
   expect(calls).toEqual([]);
+});
+
+test('a start that had to wait under a closed lid isn’t sent', async () => {
+  const { dispatch } = createSignedInStore({ currentUser: { account_id: 104 } });
+  const calls = fakeFetch(() => ({ json: [] }));
+  const request = promiseWithResolvers<typeof WORK>();
+  const isStarted = dispatch(startTimer(request.promise));
+  const now = Date.now();
+  vi.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
+  request.resolve(WORK);
+  expect(await isStarted).toBe(false);
+  expect(calls.filter(({ method }) => method !== 'GET')).toEqual([]);
 });
 
 test('a start asks what else runs unless live updates tell of it', async () => {

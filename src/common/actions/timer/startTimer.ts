@@ -3,6 +3,7 @@ import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
 import { rememberSession } from '../../lib/request/sessionCaches';
+import { getJWTAccessToken } from '../../lib/request/tokens/getJWTAccessToken';
 import { compareClocks } from '../../lib/timer/serviceClock';
 import { isFullLoggedTime } from '../../selectors/loggedTimes';
 import { getOwnRunningTimers } from '../../selectors/timer';
@@ -14,7 +15,7 @@ import { getTimerOf, isNewAmong, sendTimerChange, type TimerChange } from './cha
 import { keepLatestTimer } from './keepLatestTimer';
 import { ensureActiveTimerLoaded, ensureTimerLoaded } from './loadTimers';
 import { getLatestTimer } from './overruns';
-import { sendStop } from './stopTimer';
+import { LONG_WAIT, sendStop } from './stopTimer';
 
 /** Whether the timer's entry is the one that the request asked for. */
 const isAskedFor = (
@@ -36,6 +37,7 @@ const startNext =
     prepared: Prepared,
     onProhibited: TimerChange['onProhibited'],
     isSameSession: () => boolean,
+    pressedAt: number,
   ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     const request = await prepared;
@@ -57,7 +59,11 @@ const startNext =
         day: request,
         onProhibited,
         send: async (tellStore) => {
+          // Else the request itself would wait for it.
+          await dispatch(getJWTAccessToken());
           const askedAt = Date.now();
+          // It would run from now on, though on the day of the press, and its person may be gone.
+          if (askedAt - pressedAt > LONG_WAIT) throw new Error('The start comes too late');
           const answer = await api3.startTimer(request);
           const timer = getTimerOf(answer);
           compareClocks(askedAt, timer.start_timestamp);
@@ -104,7 +110,8 @@ export const startTimer =
   (request: Prepared, onProhibited?: TimerChange['onProhibited']): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isSameSession = rememberSession();
-    const start = () => dispatch(startNext(request, onProhibited, isSameSession));
+    const pressedAt = Date.now();
+    const start = () => dispatch(startNext(request, onProhibited, isSameSession, pressedAt));
     const sent = latestStart.then(start, start);
     latestStart = sent;
     return (await sent).isTaken;

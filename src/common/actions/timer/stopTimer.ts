@@ -7,7 +7,7 @@ import { notePressedEnd } from './overruns';
 import { stopping } from './stopping';
 
 /** Milliseconds; the service counts whole minutes. */
-const LONG_WAIT = 60_000;
+export const LONG_WAIT = 60_000;
 
 const isLongAgo = (time: number) => getServiceTime() - time > LONG_WAIT;
 
