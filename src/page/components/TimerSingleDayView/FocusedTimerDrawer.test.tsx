@@ -240,6 +240,28 @@ test('notes that the service refuses come back as a draft, also after a look els
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('who turns away from refused notes isn’t held up by them, but asked', async () => {
+  const { update, resolve } = serveNotes();
+  fakeFetch(() => ({ json: [] }));
+  const store = createDayStore();
+  const expiry = secondsFromNow(1e6);
+  store.dispatch(fetchedJWT({ accessToken: tokenFor(3), refreshToken: 'refresh', expiry }));
+  const { user } = open(store, { item: { ...getEntryItem(store), _shouldBeExtended: true } });
+  write('Not to be lost');
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  await act(async () => resolve(Promise.reject(new Error('refused'))));
+  await screen.findByRole('alert');
+  const hide = screen.getByRole('button', { name: 'Hide details' });
+  await user.click(hide);
+  await user.click(hide);
+  expect(isExtended()).toBe(false);
+  expect(update).toHaveBeenCalledOnce();
+  const question = within(await screen.findByRole('dialog', {}, { timeout: 5000 }));
+  question.getByText('Not to be lost');
+  await user.click(question.getByRole('button'));
+  await vi.waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
+});
+
 test('who goes on by keyboard leaves the notes saved, and then the drawer', async () => {
   const { update, resolve } = serveNotes();
   const store = createDayStore();

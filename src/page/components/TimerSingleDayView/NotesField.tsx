@@ -32,7 +32,7 @@ type NotesFieldProps = {
 const MAX_LENGTH = 1500;
 
 export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) => {
-  const { isEditing, hasFailed, begin, write, save, leave, cancel } = notes;
+  const { isEditing, hasFailed, begin, write, save, finish, leave, cancel } = notes;
   const text = useWholeNotes(item, notes.text);
   // Longer ones, written elsewhere, can be shortened: the field would else cut them by itself.
   const maxLength = Math.max(MAX_LENGTH, isEditing ? notes.original.length : text.length);
@@ -79,7 +79,7 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
       onSelect={() => isEditing && keepCaretAbove(answers.current)}
     >
       {/* biome-ignore lint/a11y: for the pointer alone; the button does the same */}
-      <div className={shade({ isShown: isEditing })} onClick={save} />
+      <div className={shade({ isShown: isEditing })} onClick={finish} />
       <NotesBox $isEditing={isEditing}>
         {/* An editor keeps its limit, and what can be undone in it belongs to one entry. */}
         <RichText

@@ -80,10 +80,11 @@ export const useNotesEditing = (focused: MaybeItem) => {
     logEvent('EDIT_NOTES', { notes: text });
   };
 
-  /** Saves what was written, if anything was. */
+  /** Saves what was written, if anything was; what was refused before is left to its question. */
   const leave = () => {
-    if (edited && !edited.hasFailed && text === edited.original) setEdited(null);
-    else save();
+    if (text !== edited?.original) return save();
+    setEdited(null);
+    if (edited.hasFailed) setSent(undefined);
   };
 
   useMainListener(APP_QUITTING, () => {
@@ -108,6 +109,8 @@ export const useNotesEditing = (focused: MaybeItem) => {
     begin,
     write: (written: string) => setEdited((now) => now && { ...now, text: written }),
     save,
+    /** For a press beside the notes. */
+    finish: edited?.hasFailed ? leave : save,
     leave,
     cancel,
   };
