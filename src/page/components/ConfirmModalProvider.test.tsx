@@ -8,6 +8,7 @@ import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider, useConfirmModal } from './ConfirmModalProvider';
 
 type ConfirmModal = ReturnType<typeof useConfirmModal>;
+type InTurn = Parameters<ConfirmModal['showInTurn']>;
 
 beforeEach(() => {
   vi.stubGlobal('api', { send: vi.fn() });
@@ -31,22 +32,24 @@ const renderAsker = () => {
     </ConfirmModalProvider>,
   );
   const answers: unknown[] = [];
-  const askWith =
-    (way: 'show' | 'showInTurn') =>
-    (...question: Parameters<ConfirmModal['show']>) =>
-      act(async () => {
-        void confirmModal[way](...question).then((answer) => {
-          answers.push([question[0], answer, confirmModal.isOpened]);
-        });
-      });
-  return { user, show: askWith('show'), showInTurn: askWith('showInTurn'), answers };
+  const follow = (title: string | undefined, ask: () => Promise<boolean>) =>
+    act(async () => {
+      void ask().then((answer) => answers.push([title, answer, confirmModal.isOpened]));
+    });
+  const show = (...question: Parameters<ConfirmModal['show']>) =>
+    follow(question[0], () => confirmModal.show(...question));
+  const showInTurn = (title: string, more: Partial<InTurn[0]> = {}, signal?: InTurn[1]) =>
+    follow(title, () =>
+      confirmModal.showInTurn({ title, message: 'Text', submitLabel: 'OK', ...more }, signal),
+    );
+  return { user, show, showInTurn, answers };
 };
 
 test('what is asked shows at once, what comes by itself in turn, and each has its own answer', async () => {
   const { user, show, showInTurn, answers } = renderAsker();
   await user.click(screen.getByText('Opener'));
-  await showInTurn('First', 'Text', 'OK');
-  await showInTurn('Later', 'Text', 'OK');
+  await showInTurn('First');
+  await showInTurn('Later');
   await show('Pressed', 'Text', 'OK');
   for (const [title, answer] of [
     ['Pressed', 'OK'],
@@ -68,13 +71,12 @@ test('what comes by itself takes neither half a click nor the keys of whoever ty
   const onClick = vi.fn();
   opener.addEventListener('click', onClick);
   const taken = new AbortController();
-  const [ok, link] = [['Text', 'OK', 'primary', true] as const, [undefined, undefined] as const];
 
   await user.click(screen.getByRole('textbox'));
-  await showInTurn('Taken back', ...ok, ...link, taken.signal);
-  await showInTurn('First', ...ok);
-  await showInTurn('Second', ...ok);
-  await showInTurn('Too late', ...ok, ...link, AbortSignal.abort());
+  await showInTurn('Taken back', {}, taken.signal);
+  await showInTurn('First');
+  await showInTurn('Second');
+  await showInTurn('Too late', {}, AbortSignal.abort());
   await act(async () => taken.abort());
   await user.pointer({ keys: '[MouseLeft>]', target: opener });
   await act(() => delay(200));
@@ -96,16 +98,15 @@ test('what comes by itself takes neither half a click nor the keys of whoever ty
 
 test('a choice that comes by itself is answered by its buttons alone, and not by keys meant for the one before', async () => {
   const { user, showInTurn, answers } = renderAsker();
-  const label = "Don't save";
-  const rest = [undefined, undefined, undefined, undefined, undefined, label] as const;
-  await showInTurn('Unsaved', 'Text', 'Save', ...rest);
-  await showInTurn('Next', 'Text', 'Save');
+  const cancelLabel = "Don't save";
+  await showInTurn('Unsaved', { cancelLabel, isByButtons: true });
+  await showInTurn('Next');
   await screen.findByRole('dialog');
   await user.click(screen.getByTestId('modal-scrolling-container'));
   await user.keyboard('{Escape}');
   expect(answers).toEqual([]);
   expect(hideDrawer).not.toHaveBeenCalled();
-  await user.dblClick(screen.getByText(label));
+  await user.dblClick(screen.getByText(cancelLabel));
   await user.keyboard('{Enter}');
   expect(answers).toEqual([['Unsaved', false, false]]);
 });

@@ -1,34 +1,42 @@
-import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  createContext,
+  type ReactNode,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { useProvidedContext } from '@/libs/hooks/useProvidedContext';
-import type { ButtonAppearance } from '@/ui/deprecated/Button/styles';
 import { useExernalNavigation } from '../hooks/useExernalNavigation';
 import { untilNobodyIsBusy } from '../lib/untilNobodyIsBusy';
 import { ConfirmDialog } from './ConfirmDialog';
 
-/** Ends with true when the user submits, with false when the question goes in any other way. */
-type Show = (
-  title?: string,
-  message?: ReactNode,
-  submitLabel?: string,
-  submitAppearance?: ButtonAppearance,
-  hideCancel?: boolean,
-  submitLink?: string,
-  isSubmitLinkExternal?: boolean,
-  /** Takes the question back. */
-  signal?: AbortSignal,
-  /** Of the second button, in place of "Cancel". */
-  cancelLabel?: string,
-) => Promise<boolean>;
+type DialogProps = ComponentProps<typeof ConfirmDialog>;
 
+type Asked = Omit<DialogProps, 'onSubmit' | 'onClose'> & {
+  submitLink?: string | undefined;
+  isSubmitLinkExternal?: boolean | undefined;
+};
+
+/** Questions end with true when the user submits, with false when they go in any other way. */
 type ConfirmModal = {
   isOpened: boolean;
   /** Asks at once; a question that was open comes back afterwards. */
-  show: Show;
+  show: (
+    title?: string,
+    message?: ReactNode,
+    submitLabel?: string,
+    submitAppearance?: Asked['submitAppearance'],
+    hideCancel?: boolean,
+    submitLink?: string,
+    isSubmitLinkExternal?: boolean,
+  ) => Promise<boolean>;
   /**
-   * For what comes by itself: waits until no other question is open and nobody types or presses. A
-   * choice is answered by its buttons alone.
+   * For what comes by itself: waits until no other question is open and nobody types or presses.
+   * `signal` takes it back.
    */
-  showInTurn: Show;
+  showInTurn: (asked: Asked, signal?: AbortSignal) => Promise<boolean>;
 };
 
 const ConfirmModalContext = createContext<ConfirmModal | null>(null);
@@ -37,7 +45,7 @@ export const useConfirmModal = (): ConfirmModal => useProvidedContext(ConfirmMod
 
 type Question = {
   id: string;
-  asked: Parameters<Show>;
+  asked: Asked;
   isInTurn: boolean;
   settle: (isSubmitted: boolean) => void;
 };
@@ -45,8 +53,7 @@ type OpenQuestionProps = { question: Question; isShown: boolean; onEnd: () => vo
 
 /** Stands until it is answered, also while another one is shown. */
 const OpenQuestion = ({ question, isShown, onEnd }: OpenQuestionProps) => {
-  const { asked, isInTurn } = question;
-  const [title, message, submitLabel, submitAppearance, hideCancel, link, isExternal] = asked;
+  const { submitLink, isSubmitLinkExternal, ...dialog } = question.asked;
   const isSubmitted = useRef(false);
   const navigateExternally = useExernalNavigation();
 
@@ -56,19 +63,10 @@ const OpenQuestion = ({ question, isShown, onEnd }: OpenQuestionProps) => {
   if (!isShown) return null;
   const submit = () => {
     isSubmitted.current = true;
-    if (isExternal && link) navigateExternally(link);
+    if (isSubmitLinkExternal && submitLink) navigateExternally(submitLink);
     onEnd();
   };
-  const looks = { title, message, submitLabel, submitAppearance, hideCancel };
-  return (
-    <ConfirmDialog
-      {...looks}
-      cancelLabel={asked[8]}
-      isByButtons={isInTurn && !hideCancel}
-      onSubmit={submit}
-      onClose={onEnd}
-    />
-  );
+  return <ConfirmDialog {...dialog} onSubmit={submit} onClose={onEnd} />;
 };
 
 type Props = {
@@ -99,22 +97,25 @@ export const ConfirmModalProvider = ({ isInSight = true, children }: Props) => {
     setQuestions((all) => all.filter((each) => each !== question));
 
   const [operations] = useState(() => {
-    const askWith =
-      (isInTurn: boolean): Show =>
-      (...asked) =>
-        new Promise((settle) => {
-          const question = { id: crypto.randomUUID(), asked, isInTurn, settle };
-          setQuestions((others) => (isInTurn ? [question, ...others] : [...others, question]));
-          const takeBack = () => {
-            end(question);
-            // It may never have been drawn.
-            settle(false);
-          };
-          const signal = asked[7];
-          signal?.addEventListener('abort', takeBack);
-          if (signal?.aborted) takeBack();
-        });
-    return { show: askWith(false), showInTurn: askWith(true) };
+    const ask = (asked: Asked, isInTurn: boolean, signal?: AbortSignal) =>
+      new Promise<boolean>((settle) => {
+        const question = { id: crypto.randomUUID(), asked, isInTurn, settle };
+        setQuestions((others) => (isInTurn ? [question, ...others] : [...others, question]));
+        const takeBack = () => {
+          end(question);
+          // It may never have been drawn.
+          settle(false);
+        };
+        signal?.addEventListener('abort', takeBack);
+        if (signal?.aborted) takeBack();
+      });
+    const show: ConfirmModal['show'] = (title, message, submitLabel, submitAppearance, ...rest) => {
+      const [hideCancel, submitLink, isSubmitLinkExternal] = rest;
+      const looks = { title, message, submitLabel, submitAppearance, hideCancel };
+      return ask({ ...looks, submitLink, isSubmitLinkExternal }, false);
+    };
+    const showInTurn: ConfirmModal['showInTurn'] = (asked, signal) => ask(asked, true, signal);
+    return { show, showInTurn };
   });
 
   const isOpened = shown !== undefined;

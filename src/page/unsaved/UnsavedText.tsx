@@ -5,7 +5,6 @@ import { getTimesText } from '../components/TimerRow/getTimesText';
 import { useTimerAppSelectorStrict } from '../store';
 import { getDay, getName, getObstacle } from './findUnsaved';
 import { findTimerOf, getWantedTimes } from './isSettled';
-import { toRequestedTimer } from './toTimerRequests';
 import * as styles from './unsavedText.css';
 import { isNotes, isTime, type UnsavedWork } from './unsavedWork';
 
@@ -14,7 +13,7 @@ const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time sin
 const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
   if (isNotes(unsaved)) return '';
   const times = isTime(unsaved) ? getWantedTimes(state, unsaved) : unsaved.deleted;
-  return `, ${getTimesText(toRequestedTimer(times))}`;
+  return `, ${getTimesText(times)}`;
 };
 
 /** What is there without it: others may change that while the question stands. */

@@ -20,10 +20,8 @@ const getEntry = (state: ReduxState, unsaved: UnsavedWork): Partial<WorkEntry> =
 
 /** The day that it counts for: its moments may be those of another one. */
 export const getDay = (state: ReduxState, unsaved: UnsavedWork): DateText => {
-  const { date } = getEntry(state, unsaved);
-  const times = isTime(unsaved) ? unsaved : undefined;
-  const day = date ?? times?.former?.date;
-  return day ?? formatToTavroDate(new Date(times?.request.start_timestamp ?? Date.now()));
+  const moment = isTime(unsaved) ? unsaved.request.start_timestamp : Date.now();
+  return getEntry(state, unsaved).date ?? formatToTavroDate(new Date(moment));
 };
 
 export const getName = (state: ReduxState, unsaved: UnsavedWork): string | undefined => {

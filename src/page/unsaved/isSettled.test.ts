@@ -20,7 +20,7 @@ const stored = (end: string | null, fields: Partial<Timer> = {}): Timer => ({
 });
 const wanted = { start_timestamp: at('09:00:20'), end_timestamp: at('10:00:20') };
 const change = { _id: 'a', ...wanted };
-const stop = { work: 'a', request: change, former: { start_timestamp: at('09:00:20') } };
+const stop = { work: 'a', request: change };
 const typeFor = (id: string, request = {}, known: string[] = []) => ({
   work: id,
   entry: toWorkEntry(entryOf(id)),
@@ -57,5 +57,5 @@ test.each([
     timer: { timers: [timer], loadState: 'LOADED' },
     loggedTimes: { loggedTimes: { lt1: entryOf('lt1'), lt2: entryOf('lt2') } },
   });
-  expect(isSettled(store.getState(), { account_id: 104, ...work })).toBe(expected);
+  expect(isSettled(store.getState(), { account_id: 104, ...work }, true)).toBe(expected);
 });

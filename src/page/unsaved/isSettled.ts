@@ -1,5 +1,6 @@
 import { hasTimes } from '@/common/actions/timer';
 import { isByHand } from '@/common/actions/timer/overruns';
+import { LONG_WAIT } from '@/common/actions/timer/stopTimer';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import {
   getLoggedTime,
@@ -9,10 +10,8 @@ import {
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import type { ReduxState } from '@/common/state/reduxState';
 import type { Timer } from '@/libs/types/timer';
-import { isDeletion, isNotes, type UnsavedTime, type UnsavedWork } from './unsavedWork';
-
-/** Milliseconds by which a stop may come late without a question. */
-export const LATE = 60_000;
+import { isDeletion, isNotes, isStop, type UnsavedTime, type UnsavedWork } from './unsavedWork';
+import type { WorkEntry } from './workEntry';
 
 export const isEntryGone = (state: ReduxState, id: string): boolean =>
   isLoggedTimeDeletePlaceholder(getLoggedTimesRawMap(state)[id]);
@@ -28,26 +27,29 @@ export const findTimer = (state: ReduxState, id: string | undefined) =>
  * The timer that is to have the times: the one that they were typed for, or what an earlier attempt has
  * led to. Who has corrected that since has left one of its moments as a rule.
  */
-export const findTimerOf = (state: ReduxState, { request, entry, known }: UnsavedTime) => {
+export const findTimerOf = (state: ReduxState, time: UnsavedTime) => {
+  const { request, entry, known, tried = [] } = time;
   const own = findTimer(state, request._id);
   if (own || !entry) return own;
   const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
-  const { start_timestamp, end_timestamp } = request;
-  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state)).find((timer) => {
-    if (!known) return hasTimes(timer, request);
-    const isAlike =
-      timer.start_timestamp === start_timestamp || timer.end_timestamp === end_timestamp;
-    return isAlike && !timer.active && !known.includes(timer._id);
-  });
+  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state)).find((timer) =>
+    [request, ...tried].some((times) => {
+      if (!known) return hasTimes(timer, times);
+      const isAlike =
+        timer.start_timestamp === times.start_timestamp ||
+        timer.end_timestamp === times.end_timestamp;
+      return isAlike && !timer.active && !known.includes(timer._id);
+    }),
+  );
 };
 
-/** Else the times were typed. */
-export const isStop = ({ former }: UnsavedTime): boolean =>
-  former !== undefined && !former.end_timestamp;
+/** What is deleted needs no end any more, and nobody knows what a time without an entry was for. */
+export const canBeAdded = (time: UnsavedTime): time is UnsavedTime & { entry: WorkEntry } =>
+  !isStop(time) && time.entry !== undefined;
 
 /** A stop wants another end alone: the start may have been corrected since. */
 export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
-  const { start_timestamp } = (isStop(time) && findTimer(state, time.request._id)) || time.request;
+  const { start_timestamp } = (isStop(time) && findTimer(state, time.work)) || time.request;
   const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? 0);
   return { ...time.request, start_timestamp, end_timestamp };
 };
@@ -59,21 +61,22 @@ const hasStopped = (
 ) => {
   if (active || !end_timestamp) return false;
   const isCorrected = isByHand(end_timestamp) && !long_running;
-  return isCorrected || end_timestamp - pressedAt <= LATE;
+  return isCorrected || end_timestamp - pressedAt <= LONG_WAIT;
 };
 
-const isTimeSettled = (state: ReduxState, time: UnsavedTime) => {
-  const timer = findTimerOf(state, time);
-  // What is deleted needs no end any more; a time without an entry can't be saved.
-  if (!timer) return isStop(time) || !time.entry;
-  return isStop(time)
-    ? hasStopped(timer, time.request.end_timestamp ?? 0)
-    : hasTimes(timer, time.request);
-};
-
-/** Whether the service has it, or somebody has settled it otherwise. */
-export const isSettled = (state: ReduxState, unsaved: UnsavedWork): boolean => {
+/**
+ * Whether the service has it, or somebody has settled it otherwise, as far as the store can tell. What it
+ * lacks was deleted only if it has been looked for: it may not be loaded yet.
+ */
+export const isSettled = (
+  state: ReduxState,
+  unsaved: UnsavedWork,
+  isLookedFor: boolean,
+): boolean => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes === unsaved.notes;
-  if (isDeletion(unsaved)) return !findTimer(state, unsaved.work);
-  return isTimeSettled(state, unsaved);
+  if (isDeletion(unsaved)) return isLookedFor && !findTimer(state, unsaved.work);
+  const timer = findTimerOf(state, unsaved);
+  if (!timer) return isLookedFor && !canBeAdded(unsaved);
+  const { request } = unsaved;
+  return isStop(unsaved) ? hasStopped(timer, request.end_timestamp ?? 0) : hasTimes(timer, request);
 };

@@ -10,7 +10,7 @@ import type { Timer } from '@/libs/types/timer';
 import { lookForUnsaved } from './findUnsaved';
 import { isSettled } from './isSettled';
 import { saveNotes, saveTime, saveUnsaved } from './saveWork';
-import { pressStart } from './timerPresses';
+import { pressStart, pressStop } from './timerPresses';
 import type { UnsavedTime, UnsavedWork } from './unsavedWork';
 import { toWorkEntry } from './workEntry';
 
@@ -57,12 +57,11 @@ test('an end that a stop came too late for is kept until it is saved', async () 
     account_id: 104,
     work: 'a',
     request: { _id: 'a', ...TIMES },
-    former: { start_timestamp: TIMES.start_timestamp },
   };
   void store.dispatch(saveTime(stop));
   await vi.waitFor(() => expect(update).toHaveBeenCalledWith(stop.request));
   const [kept = stop] = readKept();
-  expect(isSettled(store.getState(), kept)).toBe(false);
+  expect(isSettled(store.getState(), kept, true)).toBe(false);
 });
 
 test('refused notes are kept by name until they are saved on what the entry is by then', async () => {
@@ -97,7 +96,7 @@ test.each([
   create.mockResolvedValue({ ...ENTRY, timer: { ...run('b'), active: false } });
   const time = { account_id: 104, work: 'lt1', entry: toWorkEntry(ENTRY), request: TIMES };
   expect(await store.dispatch(lookForUnsaved(time))).toBe(true);
-  expect(isSettled(store.getState(), time)).toBe(false);
+  expect(isSettled(store.getState(), time, true)).toBe(false);
   await store.dispatch(saveUnsaved(time));
   expect(create.mock.calls.map(([{ logged_time_id }]) => logged_time_id)).toEqual([expected]);
   const task = { task_name: ENTRY.task_name, project_id: ENTRY.project_id };
@@ -117,6 +116,17 @@ test('a new time of which an earlier attempt has arrived changes that one', asyn
   };
   await store.dispatch(saveUnsaved(time));
   expect(update).toHaveBeenCalledExactlyOnceWith({ _id: 'd', ...TIMES });
+});
+
+test('of several presses on Stop the first tells the end', async () => {
+  fakeFetch(() => ({ status: 500, json: {} }));
+  const store = createStore([run('e')]);
+  for (const time of ['10:42:00', '11:44:00']) {
+    vi.setSystemTime(at(time));
+    expect(await store.dispatch(pressStop(run('e')))).toBe(false);
+  }
+  const kept = readKept().filter(({ work }) => work === 'e');
+  expect(kept).toMatchObject([{ request: { end_timestamp: at('10:42:00') } }]);
 });
 
 test('a start that fails keeps the end of what ran, but for one that was pressed before', async () => {

@@ -1,22 +1,28 @@
 import { createLoggedTime } from '@/common/actions/loggedTimes';
 import type { LoggedTimeToSave } from '@/common/actions/loggedTimes/formatForRequest';
 import { createTimer, deleteTimer, stopTimer, updateTimer } from '@/common/actions/timer';
+import { delay } from '@/common/lib/promise';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
-import { findTimerOf, getWantedTimes, isEntryGone, isSettled } from './isSettled';
+import { lookForUnsaved } from './findUnsaved';
+import { canBeAdded, findTimerOf, getWantedTimes, isEntryGone } from './isSettled';
 import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import {
-  forgetUnsaved,
+  findUnsavedTime,
   isTime,
   keepUntilSaved,
+  tellElsewhere,
   type UnsavedDeletion,
   type UnsavedNotes,
   type UnsavedTime,
 } from './unsavedWork';
 import type { WorkEntry } from './workEntry';
+
+/** Milliseconds until somebody who has tried in vain to save is asked again. */
+const LONG_PAUSE = 5 * 60_000;
 
 /** The service books no time to an entry that is gone: it is made anew. */
 const ensureEntry =
@@ -55,19 +61,31 @@ const addTimer =
     return isTaken;
   };
 
+/** An earlier attempt may have arrived unheard, and has made the entry anew if that was gone. */
+const continueAttempt = (time: UnsavedTime, earlier: UnsavedTime): UnsavedTime => ({
+  ...time,
+  entry: earlier.entry ?? time.entry,
+  known: earlier.known,
+  tried: [...(earlier.tried ?? []), earlier.request],
+});
+
 export const saveTime =
-  (time: UnsavedTime): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) =>
-    keepUntilSaved(time, async (replace) => {
+  (typed: UnsavedTime): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const earlier = findUnsavedTime(typed);
+    const time = earlier && earlier !== typed ? continueAttempt(typed, earlier) : typed;
+    return keepUntilSaved(time, async () => {
       const isSameSession = rememberSession();
+      if (earlier && !(await dispatch(lookForUnsaved(time)))) return false;
       const timer = findTimerOf(getState(), time);
-      if (timer) return dispatch(changeTimer(time, timer));
-      if (!time.entry) return true;
+      if (timer) return isSameSession() && dispatch(changeTimer(time, timer));
+      if (!canBeAdded(time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
-      // The next attempt needs no other one, also after a restart.
-      if (entry !== time.entry) replace({ ...time, entry });
-      return isSameSession() && dispatch(addTimer(time, entry));
+      const add = async () => isSameSession() && dispatch(addTimer(time, entry));
+      // The next attempt needs no other entry, also after a restart.
+      return keepUntilSaved({ ...time, entry }, add);
     });
+  };
 
 /** Writes them on what the entry is by now; `known` is the one that they were written for. */
 export const saveNotes =
@@ -88,9 +106,11 @@ export const saveDeletion =
 
 /** Saves what somebody was asked about, and wants. */
 export const saveUnsaved =
-  (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<unknown>> =>
-  async (dispatch, getState) => {
-    // It may have arrived since.
-    if (isSettled(getState(), unsaved)) return forgetUnsaved(unsaved);
-    return dispatch(isTime(unsaved) ? saveTime(unsaved) : saveNotes(unsaved));
+  (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isSaved = await dispatch(isTime(unsaved) ? saveTime(unsaved) : saveNotes(unsaved));
+    if (isSaved) return;
+    // The same question again would keep them from all else.
+    const ask = tellElsewhere(unsaved);
+    delay(LONG_PAUSE).then(ask);
   };

@@ -1,4 +1,5 @@
 import { startTimer, stopTimer } from '@/common/actions/timer';
+import { LONG_WAIT } from '@/common/actions/timer/stopTimer';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getServiceTime } from '@/common/lib/timer/serviceClock';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
@@ -6,8 +7,8 @@ import { getOwnRunningTimers } from '@/common/selectors/timer';
 import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
 import { untilSeen } from '../lib/untilSeen';
-import { findTimer, isSettled, LATE } from './isSettled';
-import { isStopUnsaved, keepUntilSaved, tellElsewhere, type UnsavedTime } from './unsavedWork';
+import { findTimer } from './isSettled';
+import { findUnsavedTime, keepUntilSaved, tellElsewhere, type UnsavedTime } from './unsavedWork';
 import { toWorkEntry } from './workEntry';
 
 /** Keeps the end that a press gives a timer until it has that end, whatever else may end it. */
@@ -17,13 +18,14 @@ const keepEnd =
     press: Promise<boolean>,
   ): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
+    const owned = { account_id: getState().currentUser.account_id, work: _id };
+    // Who obeys "Try again" an hour later hasn't worked on.
+    const earlier = findUnsavedTime(owned);
     const entry = getLoggedTime(getState(), external_meta?.id ?? '');
     const stop: UnsavedTime = {
-      account_id: getState().currentUser.account_id,
-      work: _id,
+      ...owned,
       entry: entry && toWorkEntry(entry),
-      request: { _id, start_timestamp, end_timestamp: getServiceTime() },
-      former: { start_timestamp },
+      request: earlier?.request ?? { _id, start_timestamp, end_timestamp: getServiceTime() },
     };
     const pressedAt = Date.now();
     const isSameSession = rememberSession();
@@ -31,8 +33,8 @@ const keepEnd =
       const isTaken = await press;
       // The next person's store tells nothing of it.
       if (!isSameSession()) return isTaken;
-      const isPrompt = Date.now() - pressedAt <= LATE && !findTimer(getState(), _id)?.active;
-      return isPrompt || isSettled(getState(), stop);
+      const isPrompt = !earlier && Date.now() - pressedAt <= LONG_WAIT;
+      return isPrompt && !findTimer(getState(), _id)?.active;
     };
     const isSaved = keepUntilSaved(stop, hasEnded);
     // A notice tells of it first, and the button is there to be pressed again.
@@ -52,8 +54,7 @@ export const pressStop =
 export const pressStart =
   (...asked: Parameters<typeof startTimer>): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    // Of others Stop was pressed before.
-    const running = getOwnRunningTimers(getState()).filter(({ _id }) => !isStopUnsaved(_id));
+    const running = getOwnRunningTimers(getState());
     const isStarted = dispatch(startTimer(...asked));
     for (const timer of running) dispatch(keepEnd(timer, isStarted));
     return isStarted;

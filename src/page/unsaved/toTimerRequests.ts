@@ -1,7 +1,6 @@
 import type { TimerCreateRequest, TimerUpdateRequest } from '@/common/api3/timers/timers';
 import type { Timer } from '@/libs/types/timer';
-import { NEW_TIMER_ID } from '../components/TimerRow/newTimerId';
-import type { Times, UnsavedTime } from './unsavedWork';
+import type { Times } from './unsavedWork';
 import type { WorkEntry } from './workEntry';
 
 export const toTimerCreateRequest = (
@@ -28,10 +27,3 @@ export const toTimerUpdateRequest = ({
   start_timestamp,
   end_timestamp,
 }: Pick<Timer, '_id'> & Times): TimerUpdateRequest => ({ _id, start_timestamp, end_timestamp });
-
-/** The finished timer that a request leads to. */
-export const toRequestedTimer = (request: UnsavedTime['request']): Timer => ({
-  _id: NEW_TIMER_ID,
-  active: false,
-  ...request,
-});

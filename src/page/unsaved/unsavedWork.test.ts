@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { forgetUnsaved, isStopUnsaved } from './unsavedWork';
+import { findUnsavedTime, forgetUnsaved } from './unsavedWork';
 
 test('what an older version has stored stays, and is named as it can be', () => {
   const times = { start_timestamp: 1, end_timestamp: 2 };
@@ -11,7 +11,7 @@ test('what an older version has stored stays, and is named as it can be', () => 
   const setItem = vi.fn<Storage['setItem']>();
   vi.stubGlobal('localStorage', { setItem, getItem: () => JSON.stringify(old) });
 
-  expect(isStopUnsaved('a')).toBe(true);
+  expect(findUnsavedTime({ account_id: undefined, work: 'a' })).toMatchObject(stop);
   forgetUnsaved({ account_id: 1, ...stop });
   expect(JSON.parse(setItem.mock.lastCall?.[1] ?? '')).toMatchObject([
     stop,

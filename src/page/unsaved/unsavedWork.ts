@@ -1,7 +1,6 @@
 import { useMemo, useSyncExternalStore } from 'react';
 import { readStoredList, storeList } from '@/common/lib/answers/storedList';
 import { logFailure } from '@/common/lib/logFailure';
-import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
 import { getField } from '@/libs/utils/records';
 import { toWorkEntry, type WorkEntry } from './workEntry';
@@ -16,15 +15,15 @@ type Owned = {
 /** By the time that it is saved, its entry may be of another week, or deleted. */
 type Named = { entry: WorkEntry };
 
-/** The times that somebody wants a finished timer to have, or a new one without an id. */
+/** The times that somebody wants a finished timer to have. A new one has the id "new", or none. */
 export type UnsavedTime = Owned &
   /** An older version named none for a stop. */
   Partial<Named> & {
     request: Times & { _id?: string };
-    /** Of a stored timer, as it was then; one that was to stop had no end. */
-    former?: (Times & { date?: DateText }) | undefined;
-    /** Ids of the entry's timers when a new one was typed. */
-    known?: readonly string[];
+    /** Ids of the entry's timers when they were first typed. */
+    known?: readonly string[] | undefined;
+    /** Other times that were confirmed before these: they may have arrived. */
+    tried?: readonly Times[];
   };
 export type UnsavedNotes = Owned & Named & { notes: string };
 export type UnsavedDeletion = Owned & Named & { deleted: Times & { _id: string } };
@@ -33,6 +32,8 @@ export type UnsavedDeletion = Owned & Named & { deleted: Times & { _id: string }
 export type UnsavedWork = UnsavedTime | UnsavedNotes | UnsavedDeletion;
 
 export const isTime = (work: UnsavedWork): work is UnsavedTime => 'request' in work;
+/** Typed times are kept for their entry, a pressed end for its timer. */
+export const isStop = ({ work, request }: UnsavedTime): boolean => work === request._id;
 export const isNotes = (work: UnsavedWork): work is UnsavedNotes => 'notes' in work;
 export const isDeletion = (work: UnsavedWork): work is UnsavedDeletion => 'deleted' in work;
 
@@ -91,7 +92,7 @@ export const forgetUnsaved = (unsaved: UnsavedWork): void =>
 
 const KINDS = [isTime, isNotes, isDeletion];
 
-/** Of several presses on Stop, and of several texts for an entry, the latest counts. */
+/** Of several texts for an entry the latest counts. */
 const isReplacedBy = (next: UnsavedWork, former: UnsavedWork) =>
   former.account_id === next.account_id &&
   former.work === next.work &&
@@ -99,24 +100,20 @@ const isReplacedBy = (next: UnsavedWork, former: UnsavedWork) =>
 
 /**
  * Keeps what somebody has confirmed until `save` resolves with true, also when the program ends before.
- * `save` may put something else in its place. Never rejects.
+ * Never rejects.
  */
-export const keepUntilSaved = async <Work extends UnsavedWork>(
-  unsaved: Work,
-  save: (replace: (next: Work) => void) => Promise<boolean>,
+export const keepUntilSaved = async (
+  unsaved: UnsavedWork,
+  save: () => Promise<boolean>,
 ): Promise<boolean> => {
   const others = getList().filter((each) => !isReplacedBy(unsaved, each.unsaved));
   setList([...others, { unsaved, isSaving: true, isTold: false }]);
-  let kept = unsaved;
-  const isSaved = await save((next) => {
-    change(kept, { unsaved: next });
-    kept = next;
-  }).catch((error) => {
+  const isSaved = await save().catch((error) => {
     logFailure(error);
     return false;
   });
-  if (isSaved) forgetUnsaved(kept);
-  else change(kept, { isSaving: false });
+  if (isSaved) forgetUnsaved(unsaved);
+  else change(unsaved, { isSaving: false });
   return isSaved;
 };
 
@@ -146,4 +143,8 @@ export const isFor =
   (each: Waiting): each is Waiting<Work> =>
     isKind(each.unsaved) && each.unsaved.work === work;
 
-export const isStopUnsaved = (timerId: string): boolean => getList().some(isFor(isTime, timerId));
+/** What an earlier attempt at the same times has left. */
+export const findUnsavedTime = ({ account_id, work }: Owned): UnsavedTime | undefined =>
+  getList()
+    .filter(({ unsaved }) => unsaved.account_id === account_id)
+    .find(isFor(isTime, work))?.unsaved;

@@ -20,59 +20,55 @@ const getTitle = (unsaved: UnsavedWork) => {
   return isDeletion(unsaved) ? "Time entry wasn't deleted" : "Time entry wasn't saved";
 };
 
-/** What only a question can settle, one after the other: the one that stands isn't replaced. */
-const useNextQuestion = () => {
-  const accountId = useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id);
-  const left = useUnsavedWork(accountId)
-    .filter(({ isSaving, isTold }) => !isSaving && !isTold)
-    .map(({ unsaved }) => unsaved);
-  const [standing, setStanding] = useState<UnsavedWork>();
-  const next = left.find((unsaved) => unsaved === standing) ?? left[0];
-  if (next !== standing) setStanding(next);
-  return next;
-};
-
 /**
- * Asks about all that couldn't be saved, also before the program was last quit, once the service can
- * be asked: by now it may have it.
+ * Asks about all that couldn't be saved, also before the program was last quit, one after the other, once
+ * the service can be asked: by now it may have it.
  */
 export const useUnsavedQuestions = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const { showInTurn } = useConfirmModal();
-  const next = useNextQuestion();
-  const isNextSettled = useTimerAppSelectorStrict((state) => next && isSettled(state, next));
+  const accountId = useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id);
+  const untold = useUnsavedWork(accountId).filter(({ isTold }) => !isTold);
+  const left = untold.filter(({ isSaving }) => !isSaving).map(({ unsaved }) => unsaved);
 
-  const ask = async (unsaved: UnsavedWork, signal: AbortSignal) => {
-    const canSave = !isDeletion(unsaved) && !getObstacle(getState(), unsaved);
-    const isSubmitted = await showInTurn(
-      getTitle(unsaved),
-      <UnsavedText unsaved={unsaved} />,
-      canSave ? 'Save' : 'Ok',
-      'primary',
-      !canSave,
-      undefined,
-      undefined,
-      signal,
-      "Don't save",
-    );
-    return isSubmitted && canSave;
-  };
+  /** What the user is asked about: no other question takes its place. */
+  const [asked, setAsked] = useState<UnsavedWork>();
+  const next = left.find((unsaved) => unsaved === asked) ?? left[0];
+  // Also while an answer is waited for that may never come.
+  const settled = useTimerAppSelectorStrict((state) =>
+    untold.find(({ unsaved }) => isSettled(state, unsaved, unsaved === asked)),
+  )?.unsaved;
+  useEffect(() => {
+    if (settled) forgetUnsaved(settled);
+  }, [settled]);
 
-  const settle = useEffectEvent(async (unsaved: UnsavedWork, signal: AbortSignal) => {
+  const ask = useEffectEvent(async (unsaved: UnsavedWork, signal: AbortSignal) => {
     await persistLoad(() => dispatch(lookForUnsaved(unsaved)), signal);
     if (signal.aborted) return;
-    const isWanted = !isSettled(getState(), unsaved) && (await ask(unsaved, signal));
-    // Else the question has gone with the day.
+    setAsked(unsaved);
+    if (isSettled(getState(), unsaved, true)) return forgetUnsaved(unsaved);
+
+    const canSave = !isDeletion(unsaved) && !getObstacle(getState(), unsaved);
+    const question = {
+      title: getTitle(unsaved),
+      message: <UnsavedText unsaved={unsaved} />,
+      submitLabel: canSave ? 'Save' : 'Ok',
+      hideCancel: !canSave,
+      cancelLabel: "Don't save",
+      // What it shows may be the last copy.
+      isByButtons: true,
+    };
+    const isSubmitted = await showInTurn(question, signal);
+    // Else the question has gone with the day, or others have settled it.
     if (signal.aborted) return;
-    if (isWanted && !isDeletion(unsaved)) await dispatch(saveUnsaved(unsaved));
+    if (isSubmitted && canSave) await dispatch(saveUnsaved(unsaved));
     else forgetUnsaved(unsaved);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an open question goes once others have settled it.
   useEffect(() => {
     if (!next) return;
     const leaving = new AbortController();
-    void settle(next, leaving.signal);
+    void ask(next, leaving.signal);
     return () => leaving.abort();
-  }, [next, isNextSettled]);
+  }, [next]);
 };

@@ -165,7 +165,8 @@ export const useRowEditing = ({
       end.current,
     );
     if (errors[0]) return setError(errors[0]);
-    if (!changesDetected) return leaveEditing(isByKeyboard);
+    // What was refused is still to be saved, also where nobody knows the times that it replaces.
+    if (!changesDetected && phase !== 'refused') return leaveEditing(isByKeyboard);
 
     setError(undefined);
     setIsSubmitting(true);

@@ -18,7 +18,7 @@ type Prompt = { isDayLoaded: boolean; hasProjects: boolean };
 
 /** Tells once whoever has no project to log time on where to make one. */
 export const useEmptyProjectsPrompt = ({ isDayLoaded, hasProjects }: Prompt) => {
-  const { showInTurn: show } = useConfirmModal();
+  const { showInTurn } = useConfirmModal();
   const isShown = useRef(false);
   const hostname = useTimerAppSelectorStrict(selectCompanyHostName);
   const companyName = useTimerAppSelectorStrict(({ currentUser }) => currentUser.company_name);
@@ -31,14 +31,16 @@ export const useEmptyProjectsPrompt = ({ isDayLoaded, hasProjects }: Prompt) => 
   useEffect(() => {
     if (!isDue || isShown.current) return;
     isShown.current = true;
-    void show(
-      t('6l1oJ/', 'No active projects'),
-      t('Aa2Hj3', "You don't have any active projects. Visit Tavro on the web to create one."),
-      t('JMYFVn', 'Visit Tavro'),
-      'primary',
-      false,
-      getProjectsAddress(config.api.hostname, [hostname, companyName]),
-      true,
-    );
-  }, [isDue, show, hostname, companyName]);
+    void showInTurn({
+      title: t('6l1oJ/', 'No active projects'),
+      message: t(
+        'Aa2Hj3',
+        "You don't have any active projects. Visit Tavro on the web to create one.",
+      ),
+      submitLabel: t('JMYFVn', 'Visit Tavro'),
+      submitLink: getProjectsAddress(config.api.hostname, [hostname, companyName]),
+      isSubmitLinkExternal: true,
+      isByButtons: true,
+    });
+  }, [isDue, showInTurn, hostname, companyName]);
 };

@@ -21,17 +21,17 @@ const DIALOGS = new Map([
 /** Tells why a timer was stopped without the user, until they have read it. */
 export const useTimerWarning = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
-  const { showInTurn: show } = useConfirmModal();
+  const { showInTurn } = useConfirmModal();
   const warning = useTimerAppSelectorStrict(getTimerWarning);
 
   useEffect(() => {
     const [title, message] = DIALOGS.get(warning ?? '') ?? [];
     if (!title) return;
     const tell = async () => {
-      await show(title, message, 'Ok', 'primary', true);
+      await showInTurn({ title, message, submitLabel: 'Ok', hideCancel: true });
       // Another one may have come meanwhile.
       if (getTimerWarning(getState()) === warning) dispatch({ type: TIMER_WARNING_HIDE });
     };
     void tell();
-  }, [warning, show, dispatch, getState]);
+  }, [warning, showInTurn, dispatch, getState]);
 };

@@ -8,7 +8,8 @@ import {
   LOGGED_TIME_DELETED,
   LOGGED_TIME_UPDATED,
 } from '@/common/actions/loggedTimes/actionTypes';
-import { TIMER_DELETE } from '@/common/actions/timer/actionTypes';
+import { TIMER_DELETE, TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
+import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
@@ -22,7 +23,11 @@ import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import { saveDeletion } from '../../unsaved/saveWork';
+import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
+import { forgetUnsaved } from '../../unsaved/unsavedWork';
 import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
+import { toWorkEntry } from '../../unsaved/workEntry';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
 import TimersList from '.';
 
@@ -195,6 +200,69 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('status', { name: 'Saving' })).toBeNull());
 });
 
+test('times typed after a refused change has arrived are those of their own row', async () => {
+  const [a, b] = [getTimer('a', 9), getTimer('b', 11)];
+  const { store, user } = renderList([a, b]);
+  const update = vi.spyOn(api3, 'updateTimer').mockRejectedValue(new Error('500'));
+  hold(ENTRY, a, b);
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const type = async (row: number, value: string) => {
+    await user.click(screen.getAllByLabelText('Edit')[row] as Element);
+    fireEvent.change(screen.getAllByLabelText('Start')[row] as Element, { target: { value } });
+    await user.keyboard('{Enter}');
+    await screen.findByText(/wasn't saved/);
+  };
+  await type(0, '10:30am');
+  showEntry(null);
+  showEntry(ENTRY);
+  await screen.findByText(/wasn't saved/);
+  // Nobody can ask the service, but a live update tells of it.
+  fakeFetch(() => new Promise(() => {}));
+  const timer = { ...b, ...update.mock.calls[0]?.[0] };
+  act(() => void store.dispatch({ type: TIMER_UPDATE, timer }));
+  expect(addTime().getAttribute('aria-disabled')).toBe('false');
+
+  hold(ENTRY, a, timer);
+  await type(1, '08:00am');
+  expect(update.mock.calls.map(([{ _id }]) => _id)).toEqual(['b', 'a']);
+  await user.keyboard('{Escape}');
+});
+
+test('a refused time is sent again as it stands, also when its timer has gone', async () => {
+  const { user } = renderList([getTimer('a', 9)]);
+  vi.spyOn(api3, 'updateTimer').mockRejectedValue(new Error('500'));
+  const create = vi.spyOn(api3, 'createTimer');
+  create.mockResolvedValue({ ...ENTRY, timer: getTimer('c', 8) });
+  hold(ENTRY);
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(screen.getByRole('button', { name: 'Edit' }));
+  fireEvent.change(screen.getByLabelText('Start'), { target: { value: '08:00am' } });
+  await user.keyboard('{Enter}');
+  showEntry(null);
+  showEntry(ENTRY);
+  await screen.findByText(/wasn't saved/);
+  await user.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(create).toHaveBeenCalledOnce());
+});
+
+test('a new time that has arrived unheard is changed by the next attempt', async () => {
+  const { user } = renderList([]);
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValue(new Error('500'));
+  const update = vi.spyOn(api3, 'updateTimer');
+  update.mockResolvedValue({ ...ENTRY, timer: getTimer('c', 7) });
+  fakeFetch(() => ({ status: 500 }));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  await screen.findByText(/wasn't saved/);
+  const { start_timestamp, end_timestamp } = create.mock.calls[0]?.[0] ?? getTimer('c', 7);
+  hold(ENTRY, { ...getTimer('c', 7), start_timestamp, end_timestamp });
+  fireEvent.change(screen.getByLabelText('Start'), { target: { value: '07:00am' } });
+  await user.keyboard('{Enter}');
+  await waitFor(() => expect(update.mock.calls).toMatchObject([[{ _id: 'c' }]]));
+  expect(create).toHaveBeenCalledOnce();
+});
+
 test('a refusal slides over no other question, whose "Cancel" would drop the time', async () => {
   const { user } = renderList([getTimer('a', 9)]);
   const answer = promiseWithResolvers<LoggedTime>();
@@ -247,6 +315,8 @@ test('a time that wasn’t saved before its day was locked is told of, and can�
   showEntry(null);
   await screen.findByText(/This day is locked/);
   expect(screen.queryByText('Save')).toBeNull();
+  // There is no other copy.
+  await user.keyboard('{Escape}');
   await user.click(screen.getByText('Ok'));
   await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
 });
@@ -397,6 +467,22 @@ test('a delete shows that it is under way; refused, it is told by name until the
   act(() => void store.dispatch({ type: TIMER_DELETE, timerId: 'a' }));
   await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('what only the list of running timers lacks isn’t taken for deleted', async () => {
+  const { store } = renderList([]);
+  vi.spyOn(api3, 'getInactiveTimers').mockRejectedValue(new Error('500'));
+  vi.spyOn(api3, 'deleteTimer').mockRejectedValue(new Error('500'));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  hold(ENTRY);
+  const deleted = toTimerUpdateRequest(getTimer('a', 9));
+  const { account_id } = store.getState().currentUser;
+  const deletion = { account_id, work: 'a', entry: toWorkEntry(ENTRY), deleted };
+  await act(async () => void (await store.dispatch(saveDeletion(deletion))));
+  await act(async () => void (await store.dispatch(ensureActiveTimerLoaded())));
+  expect(store.getState().timer.loadState).toBe('LOADED');
+  expect(localStorage.getItem('unsavedTimes')).not.toBe('[]');
+  act(() => forgetUnsaved(deletion));
 });
 
 test('locked entries are only shown', () => {

@@ -1,6 +1,5 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { hasTimes } from '@/common/actions/timer';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
@@ -11,7 +10,7 @@ import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
 import { findTimer, findTimerOf } from '../../unsaved/isSettled';
 import { saveDeletion, saveTime } from '../../unsaved/saveWork';
-import { toRequestedTimer, toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
+import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
 import {
   forgetUnsaved,
   isDeletion,
@@ -25,6 +24,7 @@ import { useConfirmModal } from '../ConfirmModalProvider';
 import { getTimesText } from '../TimerRow/getTimesText';
 import { NEW_TIMER_ID } from '../TimerRow/newTimerId';
 import { TimerRow } from '../TimerRow/TimerRow';
+import { getRows } from './getRows';
 import { TimerCountLabel } from './TimerCountLabel';
 import * as styles from './timersList.css';
 import { useAppearances } from './useAppearances';
@@ -67,32 +67,20 @@ const EntryTimers = ({
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
-  const [startedEditing, setEditingTimer] = useState<Timer>();
+  const [edited, setEdited] = useState<Timer>();
 
   const finished = timers
     .filter(({ active }) => !active)
     .sort((a, b) => b.start_timestamp - a.start_timestamp);
-  // Typed times stay in sight, though their timer may have been deleted elsewhere.
-  const editingTimer = isLocked ? undefined : startedEditing;
   const { account_id } = getState().currentUser;
   const unsaved = useUnsavedWork(account_id);
   const isDeleting = ({ _id }: Timer) => unsaved.find(isFor(isDeletion, _id))?.isSaving === true;
   const waiting = unsaved.find(isFor(isTime, work));
   const time = waiting?.unsaved;
-  /** What the time changes or has led to: a live update may tell of it though the answer got lost. */
   const stored = time && findTimerOf(getState(), time);
-  const isStored = time && stored && hasTimes(stored, time.request);
-  // Its row may have gone with the drawer: without it, people would type the same time again.
-  const left = time && !editingTimer ? toRequestedTimer(time.request) : undefined;
-  const saving = waiting?.isSaving ? left : undefined;
-  /** Comes back to be corrected or given up. */
-  const refused = saving || isStored || isLocked ? undefined : left;
-  const edited = editingTimer ?? refused;
-  const extra = edited ?? saving;
-  const isListed = finished.some(({ _id }) => _id === extra?._id);
-  const shown =
-    extra && !isListed ? [extra, ...finished.filter(({ _id }) => _id !== stored?._id)] : finished;
-  const isEditingLastTimer = edited !== undefined && edited._id === shown.at(-1)?._id;
+  const { rows, open, state, isStored } = getRows({ finished, isLocked, edited, waiting, stored });
+  const isInHand = state === 'edited' || state === 'refused';
+  const isEditingLastTimer = isInHand && open?._id === rows.at(-1)?._id;
 
   const added = useRef<Timer>(undefined);
   /** There, one more press on Enter logs nothing. */
@@ -110,14 +98,14 @@ const EntryTimers = ({
     added.current = undefined;
     offerFocus(editButton, (focused) => focused.matches('input') && isInList(focused));
   });
-  const keys = useAppearances(shown.map(({ _id }) => _id));
+  const keys = useAppearances(rows.map(({ _id }) => _id));
 
   const scrollToBottom = () => {
     const panel = list.current?.parentElement?.parentElement;
     panel?.scrollTo({ top: panel.scrollHeight, behavior: isStill ? 'auto' : 'smooth' });
   };
 
-  const rows = useTransition(shown, {
+  const drawRows = useTransition(rows, {
     keys: ({ _id }) => keys[_id] ?? _id,
     initial: { height: ROW_HEIGHT },
     from: { height: 0 },
@@ -132,20 +120,19 @@ const EntryTimers = ({
     if (isEditingLastTimer) scrollToBottom();
   }, [isEditingLastTimer]);
 
-  const isTyping = editingTimer !== undefined;
+  const isTyping = state === 'edited';
   useEffect(() => {
     if (!isTyping) return;
     onTyping?.(true);
     return () => onTyping?.(false);
   }, [isTyping, onTyping]);
-  const isTold = isTyping || refused !== undefined;
-  useEffect(() => (time && isTold ? tellElsewhere(time) : undefined), [time, isTold]);
+  useEffect(() => (time && isInHand ? tellElsewhere(time) : undefined), [time, isInHand]);
 
   const addNewTimer = () => {
     // A new row would take the place of the one that was refused, or may yet be.
     if (time) return;
     const start = resetSecondsAndMilliseconds(Date.now());
-    setEditingTimer({
+    setEdited({
       _id: NEW_TIMER_ID,
       active: false,
       start_timestamp: start,
@@ -154,9 +141,9 @@ const EntryTimers = ({
   };
 
   const handleStopEditing = ({ _id }: Timer) => {
-    if (editingTimer?._id !== _id) return;
+    if (edited?._id !== _id) return;
     if (time) forgetUnsaved(time);
-    setEditingTimer(undefined);
+    setEdited(undefined);
     if (_id !== NEW_TIMER_ID) return;
     if (stored) added.current = stored;
     else addButton.current?.focus();
@@ -164,23 +151,19 @@ const EntryTimers = ({
 
   /** Ends with false when the service refused; the row then stays in editing. */
   const handleTimerUpdate = async (typed: Timer): Promise<boolean> => {
-    const timer = stored ? { ...typed, _id: stored._id } : typed;
-    // In the store, since the entry may have moved to another day.
-    const former = findTimer(getState(), timer._id);
     const isTaken = await dispatch(
       saveTime({
         account_id,
         work,
-        // The last attempt may have made it anew.
-        entry: time?.entry ?? toWorkEntry(loggedTime),
-        request: toTimerUpdateRequest(timer),
-        known: time?.known ?? finished.map(({ _id }) => _id),
+        entry: toWorkEntry(loggedTime),
+        request: toTimerUpdateRequest(typed),
+        known: finished.map(({ _id }) => _id),
       }),
     );
-    // The row of a stored timer leaves by itself.
-    if (isTaken && typed._id !== former?._id) {
-      added.current = timer;
-      setEditingTimer(undefined);
+    // The row of a timer that is stored, if on another day by now, leaves by itself.
+    if (isTaken && !findTimer(getState(), typed._id)) {
+      added.current = typed;
+      setEdited(undefined);
     }
     return isTaken;
   };
@@ -224,25 +207,29 @@ const EntryTimers = ({
       <div
         className={isEditingLastTimer ? styles.withAnswers : undefined}
         // Room for a row that is still growing, so that the list scrolls far enough.
-        style={{ minHeight: shown.length * ROW_HEIGHT }}
+        style={{ minHeight: rows.length * ROW_HEIGHT }}
       >
-        {rows((style, timer, { key }) => (
-          <TimerRow
-            timer={timer._id === saving?._id ? saving : timer}
-            refused={timer._id === refused?._id ? refused : undefined}
-            style={style}
-            backgroundColor={backgroundColor}
-            color={color}
-            disabled={edited !== undefined && edited._id !== timer._id}
-            isLocked={isLocked || Boolean(saving) || isDeleting(timer) || key !== keys[timer._id]}
-            isSaving={timer._id === saving?._id || isDeleting(timer)}
-            isStored={isStored}
-            onDelete={handleTimerDelete}
-            saveTimerChanges={handleTimerUpdate}
-            onStartEditing={setEditingTimer}
-            onStopEditing={handleStopEditing}
-          />
-        ))}
+        {drawRows((style, timer, { key }) => {
+          const ownState = timer._id === open?._id ? state : undefined;
+          const isLeaving = key !== keys[timer._id];
+          return (
+            <TimerRow
+              timer={(ownState === 'saving' && open) || timer}
+              refused={ownState === 'refused' ? open : undefined}
+              style={style}
+              backgroundColor={backgroundColor}
+              color={color}
+              disabled={isInHand && !ownState}
+              isLocked={isLocked || state === 'saving' || isDeleting(timer) || isLeaving}
+              isSaving={ownState === 'saving' || isDeleting(timer)}
+              isStored={isStored}
+              onDelete={handleTimerDelete}
+              saveTimerChanges={handleTimerUpdate}
+              onStartEditing={setEdited}
+              onStopEditing={handleStopEditing}
+            />
+          );
+        })}
       </div>
     </div>
   );
