@@ -6,11 +6,10 @@ import { untilSeen } from '../lib/untilSeen';
 /** Milliseconds in which the service answers as a rule. */
 const MOMENT = 1500;
 
-/** Clear of the drawer's stop button; as high as a reason needs. */
-const PLACE = {
+/** Place of a notice, clear of the drawer's stop button; as high as a reason needs. */
+export const CLEAR_OF_STOP = {
   space: 82,
   style: { ...aboveNotice, height: 'auto', paddingBlock: 10 },
-  persist: true,
 };
 
 /** `failed` may change until the press has failed, when the service names a reason. */
@@ -55,7 +54,7 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
     async (press: Promise<boolean>, texts: Texts) => {
       forgetLatest();
       const own = latest.current;
-      const notice = { ...PLACE, id: getNoticeId(own) };
+      const notice = { ...CLEAR_OF_STOP, persist: true, id: getNoticeId(own) };
       const tellOfWait = () => {
         if (own === latest.current) showSnackbar(texts.underWay, { ...notice, loader: true });
       };

@@ -32,15 +32,13 @@ export const findTimerOf = (state: ReduxState, time: UnsavedTime) => {
   const own = findTimer(state, request._id);
   if (own || !entry) return own;
   const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
-  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state)).find((timer) =>
-    [request, ...tried].some((times) => {
-      if (!known) return hasTimes(timer, times);
-      const isAlike =
-        timer.start_timestamp === times.start_timestamp ||
-        timer.end_timestamp === times.end_timestamp;
-      return isAlike && !timer.active && !known.includes(timer._id);
-    }),
-  );
+  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state)).find((timer) => {
+    if (timer.active || known?.includes(timer._id)) return false;
+    const isAlike =
+      timer.start_timestamp === request.start_timestamp ||
+      timer.end_timestamp === request.end_timestamp;
+    return (known && isAlike) || [request, ...tried].some((times) => hasTimes(timer, times));
+  });
 };
 
 /** What is deleted needs no end any more, and nobody knows what a time without an entry was for. */

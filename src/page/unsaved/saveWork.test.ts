@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { clearJWT, fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
 import { makeLoggedTime } from '@/common/dunavo/testing/records';
@@ -7,11 +8,12 @@ import { createSignedInStore } from '@/common/store/testing/createSignedInStore'
 import { logger } from '@/libs/logger/logger';
 import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { lookForUnsaved } from './findUnsaved';
 import { isSettled } from './isSettled';
 import { saveNotes, saveTime, saveUnsaved } from './saveWork';
 import { pressStart, pressStop } from './timerPresses';
-import type { UnsavedTime, UnsavedWork } from './unsavedWork';
+import { keepUntilSaved, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 import { toWorkEntry } from './workEntry';
 
 vi.mock('../lib/untilSeen', () => ({ untilSeen: () => new Promise(() => {}) }));
@@ -116,6 +118,48 @@ test('a new time of which an earlier attempt has arrived changes that one', asyn
   };
   await store.dispatch(saveUnsaved(time));
   expect(update).toHaveBeenCalledExactlyOnceWith({ _id: 'd', ...TIMES });
+});
+
+test.each([
+  ['whose time has a moment of an earlier attempt', [], '14:00:00'],
+  ['whose times weren’t loaded when the new one was typed', undefined, '09:00:00'],
+])('an entry %s keeps it', async (_what, known, start) => {
+  const store = createStore();
+  const other = { ...run('f'), active: false, start_timestamp: at('09:00:00') };
+  const stored = { ...other, end_timestamp: at('09:30:00') };
+  fakeFetch(({ url }) => ({
+    json: url.includes('logged-time') ? [ENTRY] : url.includes('active=0') ? [stored] : [],
+  }));
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('400'));
+  create.mockResolvedValue({ ...ENTRY, timer: { ...run('g'), active: false } });
+  const update = vi.spyOn(api3, 'updateTimer');
+  const type = (start_timestamp: number) => ({
+    ...{ account_id: 104, work: 'lt1', entry: toWorkEntry(ENTRY), known },
+    request: { _id: 'new', start_timestamp, end_timestamp: start_timestamp + 3_600_000 },
+  });
+  expect(await store.dispatch(saveTime(type(at('09:00:00'))))).toBe(false);
+  expect(await store.dispatch(saveTime(type(at(start))))).toBe(true);
+  expect(create).toHaveBeenCalledTimes(2);
+  expect(update).not.toHaveBeenCalled();
+});
+
+test('a stop that is looked for while its person signs out is kept', async () => {
+  const store = createStore([run('h')]);
+  const answer = promiseWithResolvers();
+  fakeFetch(async () => {
+    await answer.promise;
+    return { json: [] };
+  });
+  const stop = { account_id: 104, work: 'h', request: { _id: 'h', ...TIMES } };
+  await keepUntilSaved(stop, async () => false);
+  const isSaved = store.dispatch(saveUnsaved(stop));
+  await Promise.resolve();
+  const { accessToken, refreshToken, expiry } = store.getState().jwt;
+  store.dispatch(clearJWT());
+  store.dispatch(fetchedJWT({ accessToken, refreshToken, expiry }));
+  answer.resolve();
+  expect(await isSaved).toBe(false);
+  expect(readKept()).toContainEqual(stop);
 });
 
 test('of several presses on Stop the first tells the end', async () => {

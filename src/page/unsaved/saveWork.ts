@@ -1,7 +1,6 @@
 import { createLoggedTime } from '@/common/actions/loggedTimes';
 import type { LoggedTimeToSave } from '@/common/actions/loggedTimes/formatForRequest';
 import { createTimer, deleteTimer, stopTimer, updateTimer } from '@/common/actions/timer';
-import { delay } from '@/common/lib/promise';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { AppThunk } from '@/common/state/appThunk';
@@ -14,15 +13,11 @@ import {
   findUnsavedTime,
   isTime,
   keepUntilSaved,
-  tellElsewhere,
   type UnsavedDeletion,
   type UnsavedNotes,
   type UnsavedTime,
 } from './unsavedWork';
 import type { WorkEntry } from './workEntry';
-
-/** Milliseconds until somebody who has tried in vain to save is asked again. */
-const LONG_PAUSE = 5 * 60_000;
 
 /** The service books no time to an entry that is gone: it is made anew. */
 const ensureEntry =
@@ -76,9 +71,11 @@ export const saveTime =
     const time = earlier && earlier !== typed ? continueAttempt(typed, earlier) : typed;
     return keepUntilSaved(time, async () => {
       const isSameSession = rememberSession();
-      if (earlier && !(await dispatch(lookForUnsaved(time)))) return false;
+      const isLookedFor = !earlier || (await dispatch(lookForUnsaved(time)));
+      // The next person's store tells nothing of it.
+      if (!isLookedFor || !isSameSession()) return false;
       const timer = findTimerOf(getState(), time);
-      if (timer) return isSameSession() && dispatch(changeTimer(time, timer));
+      if (timer) return dispatch(changeTimer(time, timer));
       if (!canBeAdded(time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
       const add = async () => isSameSession() && dispatch(addTimer(time, entry));
@@ -105,12 +102,5 @@ export const saveDeletion =
     keepUntilSaved(deletion, () => dispatch(deleteTimer(deletion.work)));
 
 /** Saves what somebody was asked about, and wants. */
-export const saveUnsaved =
-  (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const isSaved = await dispatch(isTime(unsaved) ? saveTime(unsaved) : saveNotes(unsaved));
-    if (isSaved) return;
-    // The same question again would keep them from all else.
-    const ask = tellElsewhere(unsaved);
-    delay(LONG_PAUSE).then(ask);
-  };
+export const saveUnsaved = (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<boolean>> =>
+  isTime(unsaved) ? saveTime(unsaved) : saveNotes(unsaved);

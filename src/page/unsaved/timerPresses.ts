@@ -7,7 +7,7 @@ import { getOwnRunningTimers } from '@/common/selectors/timer';
 import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
 import { untilSeen } from '../lib/untilSeen';
-import { findTimer } from './isSettled';
+import { findTimer, isSettled } from './isSettled';
 import { findUnsavedTime, keepUntilSaved, tellElsewhere, type UnsavedTime } from './unsavedWork';
 import { toWorkEntry } from './workEntry';
 
@@ -31,10 +31,11 @@ const keepEnd =
     const isSameSession = rememberSession();
     const hasEnded = async () => {
       const isTaken = await press;
-      // The next person's store tells nothing of it.
-      if (!isSameSession()) return isTaken;
       const isPrompt = !earlier && Date.now() - pressedAt <= LONG_WAIT;
-      return isPrompt && !findTimer(getState(), _id)?.active;
+      // The next person's store tells nothing of it.
+      if (!isSameSession()) return isPrompt && isTaken;
+      if (isPrompt && !findTimer(getState(), _id)?.active) return true;
+      return isSettled(getState(), stop, false);
     };
     const isSaved = keepUntilSaved(stop, hasEnded);
     // A notice tells of it first, and the button is there to be pressed again.

@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { delay } from '@/common/lib/promise';
+import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { useConfirmModal } from '../components/ConfirmModalProvider';
+import { CLEAR_OF_STOP } from '../hooks/usePressNotice';
 import { persistLoad } from '../lib/persistLoad';
 import { useTimerAppSelectorStrict } from '../store';
 import { useTimerAppStoreStrict } from '../store/storeAccess';
@@ -11,6 +14,8 @@ import {
   forgetUnsaved,
   isDeletion,
   isNotes,
+  type UnsavedNotes,
+  type UnsavedTime,
   type UnsavedWork,
   useUnsavedWork,
 } from './unsavedWork';
@@ -20,6 +25,9 @@ const getTitle = (unsaved: UnsavedWork) => {
   return isDeletion(unsaved) ? "Time entry wasn't deleted" : "Time entry wasn't saved";
 };
 
+/** Milliseconds until somebody who has tried in vain to save is asked again. */
+const LONG_PAUSE = 5 * 60_000;
+
 /**
  * Asks about all that couldn't be saved, also before the program was last quit, one after the other, once
  * the service can be asked: by now it may have it.
@@ -27,25 +35,38 @@ const getTitle = (unsaved: UnsavedWork) => {
 export const useUnsavedQuestions = () => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const { showInTurn } = useConfirmModal();
+  const { showError } = useSnackbar();
   const accountId = useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id);
   const untold = useUnsavedWork(accountId).filter(({ isTold }) => !isTold);
-  const left = untold.filter(({ isSaving }) => !isSaving).map(({ unsaved }) => unsaved);
+  /** What the service was last asked about; no other question takes its place. */
+  const [lookedFor, setLookedFor] = useState<UnsavedWork>();
+  const [isPausing, setIsPausing] = useState(false);
 
-  /** What the user is asked about: no other question takes its place. */
-  const [asked, setAsked] = useState<UnsavedWork>();
-  const next = left.find((unsaved) => unsaved === asked) ?? left[0];
   // Also while an answer is waited for that may never come.
   const settled = useTimerAppSelectorStrict((state) =>
-    untold.find(({ unsaved }) => isSettled(state, unsaved, unsaved === asked)),
-  )?.unsaved;
+    untold.find(({ unsaved }) => isSettled(state, unsaved, unsaved === lookedFor)),
+  );
   useEffect(() => {
-    if (settled) forgetUnsaved(settled);
+    if (settled) forgetUnsaved(settled.unsaved);
   }, [settled]);
+
+  const left = untold.filter((each) => !each.isSaving && each !== settled);
+  const standing = left.find(({ unsaved }) => unsaved === lookedFor) ?? left[0];
+  const next = isPausing ? undefined : standing?.unsaved;
+
+  const save = async (unsaved: UnsavedTime | UnsavedNotes) => {
+    if (await dispatch(saveUnsaved(unsaved))) return;
+    // The same question again would keep them from all else.
+    showError(`${getTitle(unsaved)}. You’ll be asked again.`, CLEAR_OF_STOP);
+    setIsPausing(true);
+    await delay(LONG_PAUSE);
+    setIsPausing(false);
+  };
 
   const ask = useEffectEvent(async (unsaved: UnsavedWork, signal: AbortSignal) => {
     await persistLoad(() => dispatch(lookForUnsaved(unsaved)), signal);
     if (signal.aborted) return;
-    setAsked(unsaved);
+    setLookedFor(unsaved);
     if (isSettled(getState(), unsaved, true)) return forgetUnsaved(unsaved);
 
     const canSave = !isDeletion(unsaved) && !getObstacle(getState(), unsaved);
@@ -61,7 +82,7 @@ export const useUnsavedQuestions = () => {
     const isSubmitted = await showInTurn(question, signal);
     // Else the question has gone with the day, or others have settled it.
     if (signal.aborted) return;
-    if (isSubmitted && canSave) await dispatch(saveUnsaved(unsaved));
+    if (isSubmitted && canSave) await save(unsaved);
     else forgetUnsaved(unsaved);
   });
 

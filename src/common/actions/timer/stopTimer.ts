@@ -6,7 +6,7 @@ import { keepLatestTimer } from './keepLatestTimer';
 import { notePressedEnd } from './overruns';
 import { stopping } from './stopping';
 
-/** Milliseconds; the service counts whole minutes. */
+/** Milliseconds by which a press may come late: the service counts whole minutes. */
 export const LONG_WAIT = 60_000;
 
 const isLongAgo = (time: number) => getServiceTime() - time > LONG_WAIT;

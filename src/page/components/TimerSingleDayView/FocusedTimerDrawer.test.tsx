@@ -15,6 +15,7 @@ import type { Timer } from '@/libs/types/timer';
 import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import type { RichTextProps } from '@/ui/deprecated/Kestova/RichText/RichText';
+import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ActiveTimerContext } from '../../hooks/ActiveTimerContext';
 import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
@@ -66,12 +67,14 @@ const Questions = () => {
 const open = (store: DayStore, first: View, timer = idleTimer) => {
   const draw = (view: View) => (
     <Provider store={store}>
-      <ConfirmModalProvider>
-        <ActiveTimerContext value={timer}>
-          <Drawer {...view} />
-          <Questions />
-        </ActiveTimerContext>
-      </ConfirmModalProvider>
+      <SnackbarProvider>
+        <ConfirmModalProvider>
+          <ActiveTimerContext value={timer}>
+            <Drawer {...view} />
+            <Questions />
+          </ActiveTimerContext>
+        </ConfirmModalProvider>
+      </SnackbarProvider>
     </Provider>
   );
   const { rerender, user, unmount } = renderInKit(draw(first));

@@ -22,6 +22,7 @@ import type { LoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
+import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { saveDeletion } from '../../unsaved/saveWork';
 import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
@@ -81,9 +82,11 @@ const renderList = (timers: Timer[], props: Partial<ListProps> = {}) => {
   store.dispatch({ type: LOGGED_TIME_CREATED, loggedTime: ENTRY });
   const { user } = renderInKit(
     <Provider store={store}>
-      <ConfirmModalProvider>
-        <StoredTimers {...props} />
-      </ConfirmModalProvider>
+      <SnackbarProvider>
+        <ConfirmModalProvider>
+          <StoredTimers {...props} />
+        </ConfirmModalProvider>
+      </SnackbarProvider>
     </Provider>,
   );
   return { store, user };
@@ -283,9 +286,10 @@ test('a refusal slides over no other question, whose "Cancel" would drop the tim
   await waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));
 });
 
-test('who closes the drawer before they have read of a refusal is asked', async () => {
+test('who closes the drawer before they have read of a refusal is asked, and not at once again', async () => {
   const { user } = renderList([]);
   const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
+  create.mockRejectedValueOnce(new Error('500'));
   create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
   hold(ENTRY);
   vi.spyOn(logger, 'error').mockReturnValue();
@@ -298,7 +302,12 @@ test('who closes the drawer before they have read of a refusal is asked', async 
   expect(getStarts()).toEqual(['08:00am']);
   showEntry(null);
   await user.click(await screen.findByText('Save'));
-  await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
+  await screen.findByText(/You’ll be asked again/);
+  await act(() => delay(500));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  showEntry(ENTRY);
+  await user.click(await screen.findByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(create).toHaveBeenCalledTimes(3));
 });
 
 test('a time that wasn’t saved before its day was locked is told of, and can’t be sent', async () => {

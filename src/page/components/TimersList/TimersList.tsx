@@ -151,13 +151,14 @@ const EntryTimers = ({
 
   /** Ends with false when the service refused; the row then stays in editing. */
   const handleTimerUpdate = async (typed: Timer): Promise<boolean> => {
+    const areKnown = getState().timer.loadState === 'LOADED';
     const isTaken = await dispatch(
       saveTime({
         account_id,
         work,
         entry: toWorkEntry(loggedTime),
         request: toTimerUpdateRequest(typed),
-        known: finished.map(({ _id }) => _id),
+        known: areKnown ? finished.map(({ _id }) => _id) : undefined,
       }),
     );
     // The row of a timer that is stored, if on another day by now, leaves by itself.
