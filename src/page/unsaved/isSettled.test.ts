@@ -57,5 +57,5 @@ test.each([
     timer: { timers: [timer], loadState: 'LOADED' },
     loggedTimes: { loggedTimes: { lt1: entryOf('lt1'), lt2: entryOf('lt2') } },
   });
-  expect(isSettled(store.getState(), { account_id: 104, ...work }, true)).toBe(expected);
+  expect(isSettled(store.getState(), { account_id: 104, ...work })).toBe(expected);
 });

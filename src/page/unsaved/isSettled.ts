@@ -62,19 +62,12 @@ const hasStopped = (
   return isCorrected || end_timestamp - pressedAt <= LONG_WAIT;
 };
 
-/**
- * Whether the service has it, or somebody has settled it otherwise, as far as the store can tell. What it
- * lacks was deleted only if it has been looked for: it may not be loaded yet.
- */
-export const isSettled = (
-  state: ReduxState,
-  unsaved: UnsavedWork,
-  isLookedFor: boolean,
-): boolean => {
+/** Whether the service has it, or somebody has settled it otherwise, once it has been looked for. */
+export const isSettled = (state: ReduxState, unsaved: UnsavedWork): boolean => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes === unsaved.notes;
-  if (isDeletion(unsaved)) return isLookedFor && !findTimer(state, unsaved.work);
-  const timer = findTimerOf(state, unsaved);
-  if (!timer) return isLookedFor && !canBeAdded(unsaved);
+  if (isDeletion(unsaved)) return !findTimer(state, unsaved.work);
   const { request } = unsaved;
+  const timer = findTimerOf(state, unsaved);
+  if (!timer) return !canBeAdded(unsaved);
   return isStop(unsaved) ? hasStopped(timer, request.end_timestamp ?? 0) : hasTimes(timer, request);
 };

@@ -63,7 +63,7 @@ test('an end that a stop came too late for is kept until it is saved', async () 
   void store.dispatch(saveTime(stop));
   await vi.waitFor(() => expect(update).toHaveBeenCalledWith(stop.request));
   const [kept = stop] = readKept();
-  expect(isSettled(store.getState(), kept, true)).toBe(false);
+  expect(isSettled(store.getState(), kept)).toBe(false);
 });
 
 test('refused notes are kept by name until they are saved on what the entry is by then', async () => {
@@ -98,7 +98,7 @@ test.each([
   create.mockResolvedValue({ ...ENTRY, timer: { ...run('b'), active: false } });
   const time = { account_id: 104, work: 'lt1', entry: toWorkEntry(ENTRY), request: TIMES };
   expect(await store.dispatch(lookForUnsaved(time))).toBe(true);
-  expect(isSettled(store.getState(), time, true)).toBe(false);
+  expect(isSettled(store.getState(), time)).toBe(false);
   await store.dispatch(saveUnsaved(time));
   expect(create.mock.calls.map(([{ logged_time_id }]) => logged_time_id)).toEqual([expected]);
   const task = { task_name: ENTRY.task_name, project_id: ENTRY.project_id };
@@ -159,7 +159,7 @@ test('a stop that is looked for while its person signs out is kept', async () =>
   store.dispatch(fetchedJWT({ accessToken, refreshToken, expiry }));
   answer.resolve();
   expect(await isSaved).toBe(false);
-  expect(readKept()).toContainEqual(stop);
+  expect(readKept()).toContainEqual(expect.objectContaining(stop));
 });
 
 test('of several presses on Stop the first tells the end', async () => {

@@ -65,10 +65,10 @@ const continueAttempt = (time: UnsavedTime, earlier: UnsavedTime): UnsavedTime =
 });
 
 export const saveTime =
-  (typed: UnsavedTime): AppThunk<Promise<boolean>> =>
+  (wanted: UnsavedTime): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    const earlier = findUnsavedTime(typed);
-    const time = earlier && earlier !== typed ? continueAttempt(typed, earlier) : typed;
+    const earlier = findUnsavedTime(wanted);
+    const time = earlier && earlier !== wanted ? continueAttempt(wanted, earlier) : wanted;
     return keepUntilSaved(time, async () => {
       const isSameSession = rememberSession();
       const isLookedFor = !earlier || (await dispatch(lookForUnsaved(time)));
@@ -79,8 +79,8 @@ export const saveTime =
       if (!canBeAdded(time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
       const add = async () => isSameSession() && dispatch(addTimer(time, entry));
-      // The next attempt needs no other entry, also after a restart.
-      return keepUntilSaved({ ...time, entry }, add);
+      // The next attempt needs no other one, also after a restart.
+      return entry === time.entry ? add() : keepUntilSaved({ ...time, entry }, add);
     });
   };
 

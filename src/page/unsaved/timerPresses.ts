@@ -35,7 +35,7 @@ const keepEnd =
       // The next person's store tells nothing of it.
       if (!isSameSession()) return isPrompt && isTaken;
       if (isPrompt && !findTimer(getState(), _id)?.active) return true;
-      return isSettled(getState(), stop, false);
+      return isSettled(getState(), stop);
     };
     const isSaved = keepUntilSaved(stop, hasEnded);
     // A notice tells of it first, and the button is there to be pressed again.

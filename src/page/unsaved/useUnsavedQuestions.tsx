@@ -37,37 +37,35 @@ export const useUnsavedQuestions = () => {
   const { showInTurn } = useConfirmModal();
   const { showError } = useSnackbar();
   const accountId = useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id);
-  const untold = useUnsavedWork(accountId).filter(({ isTold }) => !isTold);
-  /** What the service was last asked about; no other question takes its place. */
+  /** What somebody has just tried in vain to save. */
+  const [resting, setResting] = useState<UnsavedWork>();
+  const left = useUnsavedWork(accountId)
+    .filter(({ isSaving, isTold, unsaved }) => !isSaving && !isTold && unsaved !== resting)
+    .map(({ unsaved }) => unsaved);
+  /** What the service was last asked about. */
   const [lookedFor, setLookedFor] = useState<UnsavedWork>();
-  const [isPausing, setIsPausing] = useState(false);
-
-  // Also while an answer is waited for that may never come.
-  const settled = useTimerAppSelectorStrict((state) =>
-    untold.find(({ unsaved }) => isSettled(state, unsaved, unsaved === lookedFor)),
-  );
+  // No other question takes its place, but it goes once others have settled it.
+  const asked = left.find((unsaved) => unsaved === lookedFor);
+  const next = asked ?? left[0];
+  const isOver = useTimerAppSelectorStrict((state) => asked && isSettled(state, asked));
   useEffect(() => {
-    if (settled) forgetUnsaved(settled.unsaved);
-  }, [settled]);
-
-  const left = untold.filter((each) => !each.isSaving && each !== settled);
-  const standing = left.find(({ unsaved }) => unsaved === lookedFor) ?? left[0];
-  const next = isPausing ? undefined : standing?.unsaved;
+    if (asked && isOver) forgetUnsaved(asked);
+  }, [asked, isOver]);
 
   const save = async (unsaved: UnsavedTime | UnsavedNotes) => {
     if (await dispatch(saveUnsaved(unsaved))) return;
     // The same question again would keep them from all else.
-    showError(`${getTitle(unsaved)}. You’ll be asked again.`, CLEAR_OF_STOP);
-    setIsPausing(true);
+    showError(getTitle(unsaved), CLEAR_OF_STOP);
+    setResting(unsaved);
     await delay(LONG_PAUSE);
-    setIsPausing(false);
+    setResting(undefined);
   };
 
   const ask = useEffectEvent(async (unsaved: UnsavedWork, signal: AbortSignal) => {
     await persistLoad(() => dispatch(lookForUnsaved(unsaved)), signal);
     if (signal.aborted) return;
     setLookedFor(unsaved);
-    if (isSettled(getState(), unsaved, true)) return forgetUnsaved(unsaved);
+    if (isSettled(getState(), unsaved)) return;
 
     const canSave = !isDeletion(unsaved) && !getObstacle(getState(), unsaved);
     const question = {

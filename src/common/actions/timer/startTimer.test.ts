@@ -1,4 +1,5 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { logger } from '@/libs/logger/logger';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
 import { emptySessionCaches } from '../../lib/request/sessionCaches';
@@ -9,7 +10,6 @@ import { startTimer } from './startTimer';
 
 beforeAll(initializeTestConfig);
 afterEach(() => {
-  vi.restoreAllMocks();
   Object.assign(liveUpdateSession, { uuid: undefined, isOpen: false });
 });
 
@@ -38,13 +38,18 @@ test('a start that has its turn after a sign-out leaves the next person’s time
   expect(calls).toEqual([]);
 });
 
-test('a start that had to wait under a closed lid isn’t sent', async () => {
+test.each([
+  ['under a closed lid', '2024-05-14T10:00:00', 3_600_000],
+  ['over midnight', '2024-05-14T23:59:54', 10_000],
+])('a start that had to wait %s isn’t sent', async (_where, pressedAt, wait) => {
+  onTestFinished(() => void vi.useRealTimers());
+  vi.spyOn(logger, 'error').mockReturnValue();
+  vi.setSystemTime(pressedAt);
   const { dispatch } = createSignedInStore({ currentUser: { account_id: 104 } });
   const calls = fakeFetch(() => ({ json: [] }));
   const request = promiseWithResolvers<typeof WORK>();
   const isStarted = dispatch(startTimer(request.promise));
-  const now = Date.now();
-  vi.spyOn(Date, 'now').mockImplementation(() => now + 3_600_000);
+  vi.setSystemTime(Date.now() + wait);
   request.resolve(WORK);
   expect(await isStarted).toBe(false);
   expect(calls.filter(({ method }) => method !== 'GET')).toEqual([]);

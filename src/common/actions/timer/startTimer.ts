@@ -1,3 +1,4 @@
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { api3 } from '../../api3/api3';
@@ -37,7 +38,7 @@ const startNext =
     prepared: Prepared,
     onProhibited: TimerChange['onProhibited'],
     isSameSession: () => boolean,
-    pressedAt: number,
+    isInTime: () => boolean,
   ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
   async (dispatch, getState) => {
     const request = await prepared;
@@ -63,7 +64,7 @@ const startNext =
           await dispatch(getJWTAccessToken());
           const askedAt = Date.now();
           // It would run from now on, though on the day of the press, and its person may be gone.
-          if (askedAt - pressedAt > LONG_WAIT) throw new Error('The start comes too late');
+          if (!isSameSession() || !isInTime()) throw new Error('The start comes too late');
           const answer = await api3.startTimer(request);
           const timer = getTimerOf(answer);
           compareClocks(askedAt, timer.start_timestamp);
@@ -110,8 +111,9 @@ export const startTimer =
   (request: Prepared, onProhibited?: TimerChange['onProhibited']): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isSameSession = rememberSession();
-    const pressedAt = Date.now();
-    const start = () => dispatch(startNext(request, onProhibited, isSameSession, pressedAt));
+    const [pressedAt, day] = [Date.now(), getTodaysDate()];
+    const isInTime = () => Date.now() - pressedAt <= LONG_WAIT && day === getTodaysDate();
+    const start = () => dispatch(startNext(request, onProhibited, isSameSession, isInTime));
     const sent = latestStart.then(start, start);
     latestStart = sent;
     return (await sent).isTaken;

@@ -256,6 +256,7 @@ test('who turns away from refused notes isn’t held up by them, but asked', asy
   await screen.findByRole('alert');
   const hide = screen.getByRole('button', { name: 'Hide details' });
   await user.click(hide);
+  screen.getByRole('alert');
   await user.click(hide);
   expect(isExtended()).toBe(false);
   expect(update).toHaveBeenCalledOnce();

@@ -63,7 +63,7 @@ export const FocusedTimerDrawer = ({
   });
   const isExtended = uiState === 'EXTENDED';
 
-  const reopenNotes = useEffectEvent(() => notes.begin({ hasFailed: true }));
+  const reopenNotes = useEffectEvent(notes.begin);
   const shouldReopenNotes = isRefused && isExtended;
   useEffect(() => {
     if (shouldReopenNotes) reopenNotes();

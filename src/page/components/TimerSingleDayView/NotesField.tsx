@@ -48,9 +48,10 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
     const editor = element.current?.querySelector<HTMLElement>('[role="textbox"]');
     offerFocus(editor, (focused) => focused === findNext());
   });
+  const isReopened = isEditing && hasFailed;
   useEffect(() => {
-    if (hasFailed) takeBackFocus();
-  }, [hasFailed]);
+    if (isReopened) takeBackFocus();
+  }, [isReopened]);
 
   const handleBlur = (event: FocusEvent) => {
     onBlur();

@@ -22,12 +22,12 @@ type Edited = {
   text: string;
   /** The text before anybody wrote. */
   original: string;
-  hasFailed: boolean;
 };
 
 type Sent = {
   id: string;
   text: string;
+  /** As far as anybody knows. */
   isSaved: boolean;
   /** In focus as the text was sent; the next one brings the notes that the service has stored. */
   focused: MaybeItem;
@@ -66,17 +66,20 @@ export const useNotesEditing = (focused: MaybeItem) => {
     [unsaved, isEditing],
   );
 
-  const begin = ({ hasFailed = false } = {}) => {
-    if (item && !edited) setEdited({ item, text, original: text, hasFailed });
+  /** What is shown or edited is a draft. */
+  const hasFailed = waiting?.isSaving === false;
+  const begin = () => {
+    if (item && !edited) setEdited({ item, text, original: text });
   };
 
   const save = () => {
     if (!item || !edited) return;
     setEdited(null);
+    setSent({ id, text, isSaved: true, focused });
     const wanted = { account_id, work: id, entry: toWorkEntry(item.entity), notes: text };
-    dispatch(saveNotes(wanted, item.entity)).then((isSaved) =>
-      setSent({ id, text, isSaved, focused }),
-    );
+    dispatch(saveNotes(wanted, item.entity)).then((isSaved) => {
+      if (!isSaved) setSent({ id, text, isSaved, focused });
+    });
     logEvent('EDIT_NOTES', { notes: text });
   };
 
@@ -84,7 +87,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
   const leave = () => {
     if (text !== edited?.original) return save();
     setEdited(null);
-    if (edited.hasFailed) setSent(undefined);
+    if (hasFailed) setSent(undefined);
   };
 
   useMainListener(APP_QUITTING, () => {
@@ -94,7 +97,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
 
   const cancel = () => {
     setEdited(null);
-    if (edited?.hasFailed && unsaved) forgetUnsaved(unsaved);
+    if (hasFailed && unsaved) forgetUnsaved(unsaved);
   };
 
   return {
@@ -103,14 +106,14 @@ export const useNotesEditing = (focused: MaybeItem) => {
     text,
     original: edited?.original ?? text,
     isEditing,
-    hasFailed: edited?.hasFailed ?? false,
-    /** The text is a draft that the service has refused, and nobody works on it. */
-    isRefused: !edited && waiting?.isSaving === false && ofItem?.isSaved === false,
+    hasFailed,
+    /** The service has just refused the draft, and nobody has turned away from it. */
+    isRefused: !edited && hasFailed && ofItem?.isSaved === false,
     begin,
     write: (written: string) => setEdited((now) => now && { ...now, text: written }),
     save,
     /** For a press beside the notes. */
-    finish: edited?.hasFailed ? leave : save,
+    finish: hasFailed ? leave : save,
     leave,
     cancel,
   };

@@ -302,9 +302,10 @@ test('who closes the drawer before they have read of a refusal is asked, and not
   expect(getStarts()).toEqual(['08:00am']);
   showEntry(null);
   await user.click(await screen.findByText('Save'));
-  await screen.findByText(/You’ll be asked again/);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await act(() => delay(500));
   expect(screen.queryByRole('dialog')).toBeNull();
+  screen.getByText("Time entry wasn't saved");
   showEntry(ENTRY);
   await user.click(await screen.findByRole('button', { name: 'Save' }));
   await waitFor(() => expect(create).toHaveBeenCalledTimes(3));

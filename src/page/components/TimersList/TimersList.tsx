@@ -126,7 +126,10 @@ const EntryTimers = ({
     onTyping?.(true);
     return () => onTyping?.(false);
   }, [isTyping, onTyping]);
-  useEffect(() => (time && isInHand ? tellElsewhere(time) : undefined), [time, isInHand]);
+  useEffect(() => {
+    if (time && isInHand) return tellElsewhere(time);
+    if (time && isStored) forgetUnsaved(time);
+  }, [time, isInHand, isStored]);
 
   const addNewTimer = () => {
     // A new row would take the place of the one that was refused, or may yet be.

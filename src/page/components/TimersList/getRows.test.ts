@@ -11,6 +11,7 @@ const timerAt = (_id: string, hour: number): Timer => ({
 const [a, b] = [timerAt('a', 9), timerAt('b', 11)];
 const [changed, added] = [timerAt('a', 7), timerAt('new', 7)];
 const left = (request: Timer) => ({ unsaved: { request }, isSaving: false });
+const undone = { unsaved: { request: a, tried: [changed] }, isSaving: false };
 const sent = (request: Timer) => ({ unsaved: { request }, isSaving: true });
 
 test.each<[string, Omit<Parameters<typeof getRows>[0], 'finished'>, string]>([
@@ -21,6 +22,11 @@ test.each<[string, Omit<Parameters<typeof getRows>[0], 'finished'>, string]>([
   ['a change is sent', { waiting: sent(changed), stored: a }, 'b, a saving'],
   ['a change was refused', { waiting: left(changed), stored: a }, 'b, a refused'],
   ['a refused change has arrived', { waiting: left(changed), stored: changed }, 'b, a'],
+  [
+    'a change back to what the store still has was refused',
+    { waiting: undone, stored: a },
+    'b, a refused',
+  ],
   ['a refused change is taken up', { waiting: left(changed), stored: a, edited: a }, 'b, a edited'],
   ['a new time is sent', { waiting: sent(added) }, 'new saving, b, a'],
   ['a new time was refused', { waiting: left(added) }, 'new refused, b, a'],

@@ -8,19 +8,25 @@ type Given = {
   isLocked?: boolean;
   /** As it was when somebody took it up. */
   edited?: Timer;
-  waiting?: { unsaved: Pick<UnsavedTime, 'request'>; isSaving: boolean };
+  waiting?: { unsaved: Pick<UnsavedTime, 'request' | 'tried'>; isSaving: boolean };
   /** What the waiting times change or have led to, also where the answer got lost. */
   stored?: Timer;
 };
 
 /** The rows of an entry, and the state of the only one that isn't at rest, if any. */
 export const getRows = ({ finished, isLocked, edited, waiting, stored }: Given) => {
-  const wanted = waiting && { _id: NEW_TIMER_ID, active: false, ...waiting.unsaved.request };
-  const isStored = Boolean(wanted && stored && hasTimes(stored, wanted));
+  const { request, tried = [] } = waiting?.unsaved ?? {};
+  const wanted = request && { _id: NEW_TIMER_ID, active: false, ...request };
+  // Of other times that were tried before, the service may have some without the store's knowledge.
+  const isStored =
+    wanted !== undefined &&
+    stored !== undefined &&
+    [stored, ...tried].every((times) => hasTimes(times, wanted));
   const getState = () => {
     if (edited && !isLocked) return 'edited';
+    if (!wanted || isStored) return undefined;
     if (waiting?.isSaving) return 'saving';
-    return wanted && !isStored && !isLocked ? 'refused' : undefined;
+    return isLocked ? undefined : 'refused';
   };
   const state = getState();
   const open = state === 'edited' ? edited : state && wanted;
