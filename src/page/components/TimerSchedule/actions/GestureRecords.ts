@@ -60,6 +60,8 @@ export type DragInfo = {
   originalPeopleId?: number;
   /** Settles, never rejects, once the other tasks of the chain are there. */
   pending?: Promise<void>;
+  /** Let go, the items stay where they are, wherever the pointer is while the chain is loaded. */
+  isDropped?: boolean;
   /** None before the first step. */
   direction?: Side;
   previousDayDelta?: number;

@@ -3,3 +3,6 @@
  * the next edit comes.
  */
 export const unsavedEdits = new WeakSet<object>();
+
+/** Records that are sent only after others, and then as the next edit would have left them. */
+export const waitingRecords = new WeakSet<object>();

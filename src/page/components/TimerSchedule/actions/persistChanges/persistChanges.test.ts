@@ -266,12 +266,14 @@ test('a repetition dragged past others is asked about once, and only if it leave
 });
 
 test.each([
-  ['POST', []],
-  ['PUT', ['PUT tasks/5', 'DELETE tasks/9']],
-])('a series stays whole when a %s of its cut is refused', async (refused, others) => {
+  ['POST', 422, []],
+  ['PUT', 422, ['PUT tasks/5', 'DELETE tasks/9']],
+  ['PUT', 404, ['PUT tasks/5', 'DELETE tasks/9']],
+])('no piece of a series stays when a %s of its cut is refused with %i', async (...row) => {
+  const [refused, status, others] = row;
   answer = ({ method, body }) =>
     method === refused
-      ? { status: 422, json: { message: 'Locked' } }
+      ? { status, json: { message: 'Locked' } }
       : { json: { ...(body ? JSON.parse(String(body)) : {}), task_id: '9' } };
   const weekly = { repeat_state: 1, repeat_end_date: '2024-05-13' } as const;
   const { edit, persist } = createSchedule({ end_date: MONDAY, ...weekly });

@@ -82,16 +82,18 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
     if (isPlaceTaken === false) return undefined;
     if (!isPlaceTaken) return resolveSeries(props, changes);
-    const places = changes.map(readPlace);
+    const places = new Map(changes.map((change) => [change, readPlace(change)]));
     takeOverNews(props, changes);
-    // Somebody else has put them elsewhere since the question came.
-    const moved = changes.filter(
-      (change, index) => change.parentAssociation && readPlace(change) !== places[index],
+    const settled = await resolveSeries(props, changes);
+    if (!settled) return undefined;
+    // Somebody else has put them elsewhere since the first question came.
+    const moved = settled.filter(
+      (change) => change.parentAssociation && readPlace(change) !== places.get(change),
     );
     showStored(props, moved);
-    const settled = changes.filter((change) => !moved.includes(change));
-    for (const change of settled) makeRoom(change);
-    return resolveSeries(props, settled);
+    const kept = settled.filter((change) => !moved.includes(change));
+    for (const change of kept) makeRoom(change);
+    return kept;
   };
 
   return async (changes) => {

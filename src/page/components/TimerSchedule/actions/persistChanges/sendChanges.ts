@@ -4,7 +4,7 @@ import {
   isLoggedTimeChange,
   type LoggedTimeChange,
 } from '@/common/components/Schedule/types/LoggedTimeChange';
-import { unsavedEdits } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
+import { unsavedEdits, waitingRecords } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
 import { logFailure } from '@/common/lib/logFailure';
 import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import type { AppThunk } from '@/common/state/appThunk';
@@ -101,8 +101,11 @@ const sendAfter = async (
   { entity }: RecordEdit,
   send: () => Promise<unknown>,
 ): Promise<unknown> => {
-  unsavedEdits.add(entity);
-  await Promise.all(others).finally(() => unsavedEdits.delete(entity));
+  const marks = [unsavedEdits, waitingRecords];
+  for (const mark of marks) mark.add(entity);
+  await Promise.all(others).finally(() => {
+    for (const mark of marks) mark.delete(entity);
+  });
   return send();
 };
 
@@ -117,8 +120,9 @@ const sendCut = async (
     const saved = pieces.map(({ saving }) => saving);
     return await sendAfter(saved, change, send);
   } catch (failure) {
-    // Where somebody has deleted it, what was cut from it is all that is left.
-    if (getRefusalStatus(failure) === NOT_FOUND) throw failure;
+    // Of a split time off whose first part somebody has deleted, the second is all that is left.
+    const isSplit = pieces.some((piece) => piece.change.isSplit);
+    if (isSplit && getRefusalStatus(failure) === NOT_FOUND) throw failure;
     for (const piece of pieces) {
       piece.saving.then(() => removeSaved(senders, piece.change).catch(logFailure), noop);
     }

@@ -20,6 +20,7 @@ import { fakeFetch, type RecordedCall } from '@/common/lib/request/testing/fakeF
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { logger } from '@/libs/logger/logger';
 import { showModalsWith } from '@/page/modals/manageModal';
+import { createItemRules } from '../scheduleActions/createItemRules';
 import { createActionsProps } from '../testing/createActionsProps';
 import persistChanges from '.';
 
@@ -75,6 +76,7 @@ const open = async (tasks: TaskEntity[], timeoffs: TimeoffEntity[] = []) => {
     dialogs,
     gestures,
     store,
+    ...createItemRules(props),
     /** Saves what a gesture has changed, and says yes to everything. */
     save: async (whileAsked?: () => void) => {
       const changes = gestures.takeChanges();
@@ -156,6 +158,27 @@ test.each([
   expect(readTasks()).toEqual(before);
 });
 
+test('a series that is being cut is moved again only once it is sent', async () => {
+  const { gestures, isItemDraggable, save } = await open([
+    makeTask('5', { ...oneDay(MONDAY), ...weekly }),
+  ]);
+  const findDay = (nth = 0) => gestures.findItem('task', '5', nth);
+  const seen: unknown[] = [];
+  refuse = ({ method }) => {
+    seen.push([method, isItemDraggable(findDay())]);
+    return undefined;
+  };
+  const drag = gestures.drag(findDay(1));
+  drag.step({ dayDelta: 1 });
+  drag.stop();
+  await save();
+  expect(seen).toEqual([
+    ['POST', false],
+    ['POST', false],
+    ['PUT', true],
+  ]);
+});
+
 test.each([
   ['its second part is refused', 422, 'POST', [`POST timeoff ${WEDNESDAY} ${FRIDAY}`]],
   [
@@ -187,6 +210,27 @@ test('a task that somebody moves while the question stands is left alone', async
   const item = { ...task, ...oneDay(FRIDAY), people_ids };
   await save(() => void store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true }));
   expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${TUESDAY}`]);
+});
+
+test('so is one that is moved during the next question, about the series', async () => {
+  const task = makeTask('5', oneDay(TUESDAY));
+  const timeoff = makeTimeoff(9, { ...oneDay(MONDAY), ...weekly });
+  const { gestures, save, store } = await open([task], [timeoff]);
+  onTestFinished(
+    showModalsWith(({ modalSettings }) => {
+      const item = { ...task, ...oneDay(FRIDAY), people_ids };
+      store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true });
+      Reflect.get(modalSettings, 'callback')('ONLY_THIS');
+    }),
+  );
+  const drag = gestures.drag(gestures.findItem('timeoff', 9));
+  drag.step({ dayDelta: 1 });
+  drag.stop();
+  await save();
+  expect(readCalls()).toEqual([
+    `POST timeoff ${LATER[0]} ${LATER[0]}`,
+    `PUT timeoff ${TUESDAY} ${TUESDAY}`,
+  ]);
 });
 
 test.each([

@@ -43,7 +43,7 @@ export const createItemClicks = (
   { requests, rules, split, clickLoggedTime, persistChanges, addMilestoneOn }: Parts,
 ) => {
   const { actionMode, logTimeView, reduxData, selectedItems, splitInfo } = props;
-  const { isGhostItem, isItemCompleteable, isItemEditable } = rules;
+  const { isGhostItem, isItemCompleteable, isItemEditable, isItemWaiting } = rules;
 
   /** Somebody else may have changed the record since the button went down on it. */
   const findNewest = (item: CellItem): CellItem =>
@@ -126,7 +126,7 @@ export const createItemClicks = (
       if (item.type === 'timeRange') clickTimeRange(event);
       else if (actionMode === LINK) handleLinkClick(props, item);
       else if (actionMode === SPLIT && clickSplit(item)) return;
-      else if (getEntityMeta(item.entity, 'temporaryId')) return;
+      else if (getEntityMeta(item.entity, 'temporaryId') || isItemWaiting(item)) return;
       else if (item.type === 'loggedTime') clickLoggedTime(item);
       else if (!editAtOnce(item)) openForm(item);
     },

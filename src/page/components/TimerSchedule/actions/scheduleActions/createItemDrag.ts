@@ -147,6 +147,7 @@ export const createItemDrag = (
       const info = dragInfo.current;
       autoscroller.disable();
       if (info.pending) {
+        info.isDropped = true;
         await info.pending;
         await delay(CELLS_DELAY_MS);
       }

@@ -1,4 +1,5 @@
 import { getIsItemEditable } from '@/common/components/Schedule/util/getIsItemEditable';
+import { waitingRecords } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { ScheduleEntity } from '@/common/dunavo/types/entities';
@@ -23,15 +24,22 @@ type RuleProps = Pick<
   | 'resizeInfo'
 >;
 
+/** As little as a new record it can be edited before it is saved. */
+const isItemWaiting = ({ entity }: CellItem): boolean => {
+  const { allInstances }: ScheduleEntity = entity;
+  return waitingRecords.has(allInstances?.[0] ?? entity);
+};
+
 /** What items and rows ask before they offer a gesture. */
 export const createItemRules = (props: RuleProps) => {
   const { reduxData, logTimeView, suvSingleDay, actionMode, selectedItems } = props;
   const hasSelection = () => Object.keys(selectedItems).length > 0;
 
   const isItemEditable = (item: CellItem): boolean =>
-    getIsItemEditable(reduxData, logTimeView, item);
+    !isItemWaiting(item) && getIsItemEditable(reduxData, logTimeView, item);
 
   return {
+    isItemWaiting,
     isItemEditable,
 
     isRowEditable: (row?: ScheduleRow | null): boolean => {

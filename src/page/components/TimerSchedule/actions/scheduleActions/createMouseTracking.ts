@@ -55,7 +55,8 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
       mousePositionRef.current = { ...position, eligibleLinkTarget };
     }
 
-    if (dragInfo.current.items) {
+    const { items, isDropped } = dragInfo.current;
+    if (items && !isDropped) {
       parts.onItemDrag(position.clientX);
       sortDraggedItem(position, floorToQuarter(cellY / props.hourHeight));
     }

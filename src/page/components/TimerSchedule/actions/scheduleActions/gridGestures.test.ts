@@ -11,6 +11,7 @@ import {
   FRIDAY,
   MONDAY,
   makeTask,
+  makeTimeoff,
   PERSON_ID,
   THURSDAY,
   TUESDAY,
@@ -216,6 +217,20 @@ test('with Shift a copy moves', async () => {
   expect(engine.getState().changes).toMatchObject([{ isCreate: true }]);
 });
 
+test.each([
+  ['partly over', TUESDAY, [{ id: 9, end_date: MONDAY }]],
+  ['back on', MONDAY, []],
+])('a time off whose copy is put %s it', async (_where, day, conflicts) => {
+  const { actions, dragTo, engine, press } = createGrid([]);
+  engine.load('timeoff', [makeTimeoff(9, { start_date: MONDAY, end_date: WEDNESDAY })]);
+  const [item = expect.unreachable()] = engine.readItems('timeoff');
+  press(item, MONDAY, true);
+  dragTo(WEDNESDAY);
+  dragTo(day);
+  await actions.onItemDragStop();
+  expect(engine.getState().changes).toMatchObject([{ isCreate: true }, ...conflicts]);
+});
+
 test.each<[string, Partial<ScheduleActionsProps>, boolean]>([
   ['the plan of projects, to another project', { viewType: 'projects' }, false],
   ['the log-time view, to another person', { logTimeView: true }, false],
@@ -228,14 +243,16 @@ test.each<[string, Partial<ScheduleActionsProps>, boolean]>([
   expect(readTasks(`person-${OTHER_ID}`)).toHaveLength(isMoved ? 1 : 0);
 });
 
-test('a dropped task waits for the rest of its chain, even when that can’t be loaded', async () => {
+test('a dropped task waits where it is for the rest of its chain, even when that can’t be loaded', async () => {
   const linked = makeTask('1', { end_date: TUESDAY, root_task_id: '9' });
-  const { actions, dragTo, engine, findItem, press, props } = createGrid([linked]);
+  const { actions, dragTo, engine, findItem, press, props, readTasks } = createGrid([linked]);
   press(findItem('1'), MONDAY);
   dragTo(TUESDAY);
   const { pending } = props.dragInfo.current;
   expect(pending).toBeInstanceOf(Promise);
   const stopped = actions.onItemDragStop();
+  dragTo(THURSDAY, 1);
+  expect(readTasks()).toEqual([[TUESDAY, WEDNESDAY]]);
   expect(engine.getState().changes).toEqual([]);
   // The user goes on with the next one.
   actions.onItemMouseDown(findItem('1'));

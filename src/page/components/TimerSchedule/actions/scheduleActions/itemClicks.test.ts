@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { waitingRecords } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
 import { createTestEngine } from '@/common/dunavo/testing/createTestEngine';
 import {
   MONDAY,
@@ -52,6 +53,11 @@ const ITEMS: Record<string, () => CellItem> = {
   task: () => toItem('task', 't1', makeTask('t1')),
   tentative: () => toItem('task', 't1', makeTask('t1', { status: 1 })),
   unsaved: () => toItem('task', 't1', makeTask('t1', { temporaryId: 'x' })),
+  waiting: () => {
+    const task = makeTask('t1');
+    waitingRecords.add(task);
+    return toItem('task', 't1', task);
+  },
   timeoff: () => toItem('timeoff', 3, makeTimeoff(3)),
   status: () => toItem('status', 4, makeStatus(4)),
   milestone: () =>
@@ -68,6 +74,7 @@ test.each<[kind: string, Partial<Record<TaskEditMode, string | object | undefine
   ['task', { addEdit: FORM, log_time: FORM, delete: { isRemove: true }, complete: { status: 3 } }],
   ['tentative', { complete: FORM, insert: FORM }],
   ['unsaved', { addEdit: undefined, delete: undefined, split: 'showSingleDaySplitModal' }],
+  ['waiting', { addEdit: undefined, delete: undefined }],
   ['timeoff', { addEdit: FORM, delete: { isRemove: true }, complete: FORM }],
   ['status', { addEdit: FORM, delete: { isRemove: true } }],
   ['milestone', { addEdit: MILESTONE, delete: MILESTONE, split: MILESTONE }],

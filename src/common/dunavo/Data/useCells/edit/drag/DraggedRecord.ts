@@ -52,10 +52,14 @@ export const toDraggedRecord = (
     type: item.type,
     id: item.entityId,
     entity,
-    // Of a series it has the dates of the first occurrence.
-    former: originalEntity?.repeat_state
-      ? { ...originalEntity, start_date: baseStart, end_date }
-      : originalEntity,
+    get former() {
+      // A copy has stood nowhere before, but may be put back on its original.
+      if (entity.temporaryId && entity.start_date !== baseStart) return undefined;
+      // Of a series it has the dates of the first occurrence.
+      return originalEntity?.repeat_state
+        ? { ...originalEntity, start_date: baseStart, end_date }
+        : originalEntity;
+    },
     rowId,
     ignoreTimeoff,
     baseStart,
