@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
+import { useHasLasted } from '../hooks/useHasLasted';
 
 /** Those without which nobody knows what the day holds. */
 const missing = new Set<symbol>();
@@ -25,5 +26,20 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** Whether the service has refused a part of the day: zero and emptiness may be wrong then. */
+/** Whether the service has refused a part of the day. */
 export const useIsDayIncomplete = () => useSyncExternalStore(subscribe, () => missing.size > 0);
+
+/** Whether the week of the day has been loaded. */
+export const WeekLoadedContext = createContext(true);
+
+/** Else zero and emptiness may be wrong. */
+export const useIsDayKnown = (): boolean => {
+  const isIncomplete = useIsDayIncomplete();
+  return useContext(WeekLoadedContext) && !isIncomplete;
+};
+
+/** Milliseconds in which an answer comes at once: what went for less would flicker. */
+const MOMENT = 200;
+
+/** Whether a day that isn't known keeps people waiting. */
+export const useIsDayLate = (): boolean => useHasLasted(!useIsDayKnown(), MOMENT);

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
+import { useHasLasted } from '../../hooks/useHasLasted';
 import { retryLoadsNow, useIsConnectionLost } from '../../lib/connection';
 import { useIsDayIncomplete } from '../../lib/missingLoads';
 import { buttons, words } from '../errorContent.css';
@@ -29,19 +29,6 @@ const CrossedCloud = () => (
 /** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
 const CERTAIN = 1000;
 
-const useIsCertain = (isSo: boolean) => {
-  const [isCertain, setIsCertain] = useState(false);
-  useEffect(() => {
-    if (!isSo) return;
-    const waiting = setTimeout(setIsCertain, CERTAIN, true);
-    return () => {
-      clearTimeout(waiting);
-      setIsCertain(false);
-    };
-  }, [isSo]);
-  return isSo && isCertain;
-};
-
 type ConnectionNoticeProps = {
   hasDay: boolean;
   /** What the day can't begin without hasn't come yet, whatever else the service answers. */
@@ -53,8 +40,8 @@ type ConnectionNoticeProps = {
  * place of one that isn't there yet.
  */
 export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNoticeProps) => {
-  const isLost = useIsCertain(useIsConnectionLost()) || isAwaited;
-  const isIncomplete = useIsCertain(useIsDayIncomplete());
+  const isLost = useHasLasted(useIsConnectionLost(), CERTAIN) || isAwaited;
+  const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
   if (!isLost && !(isIncomplete && hasDay)) return null;
   if (hasDay) {
     return (

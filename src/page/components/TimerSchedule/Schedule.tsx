@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
+import { useHasLasted } from '../../hooks/useHasLasted';
+import { useIsOwnTimeLoaded } from '../../hooks/useIsOwnTimeLoaded';
 import { useIsConnectionLost } from '../../lib/connection';
-import { useIsDayIncomplete } from '../../lib/missingLoads';
+import { useIsDayIncomplete, WeekLoadedContext } from '../../lib/missingLoads';
 import { TimerSingleDayView } from '../TimerSingleDayView';
 import { ConnectionNotice } from './ConnectionNotice';
 import { nobodysRow } from './nobodysRow';
@@ -12,12 +14,16 @@ import { ScheduleLayers } from './ScheduleLayers';
 import { type ScheduleHostProps, useScheduleHost } from './useScheduleHost';
 import { useServiceWatch } from './useServiceWatch';
 
+/** Milliseconds until what is loaded has reached the cells. */
+const CELLS_DELAY = 50;
+
 export const Schedule = (props: ScheduleHostProps) => {
   const host = useScheduleHost(props);
   useServiceWatch();
   const { cellsWrapper, rowMetas } = useScheduleContext();
   const { cells } = cellsWrapper;
   const [row = nobodysRow] = host.rows;
+  const isWeekLoaded = useHasLasted(useIsOwnTimeLoaded(), CELLS_DELAY);
 
   // A list that the service refuses keeps nobody from the others, nor from the menu.
   const isIncomplete = useIsDayIncomplete();
@@ -34,14 +40,16 @@ export const Schedule = (props: ScheduleHostProps) => {
       <ScheduleLayers host={host}>
         <ConnectionNotice hasDay={hasDay} />
         <ActiveTimerProvider>
-          <TimerSingleDayView
-            cells={cells}
-            isReady={isReady}
-            reduxData={host.reduxData}
-            actions={host.actions}
-            row={row}
-            rowMeta={rowMetas.get(row.id)}
-          />
+          <WeekLoadedContext value={isWeekLoaded}>
+            <TimerSingleDayView
+              cells={cells}
+              isReady={isReady}
+              reduxData={host.reduxData}
+              actions={host.actions}
+              row={row}
+              rowMeta={rowMetas.get(row.id)}
+            />
+          </WeekLoadedContext>
         </ActiveTimerProvider>
       </ScheduleLayers>
     </ScheduleContainer>

@@ -1,4 +1,3 @@
-import type { PointerEvent } from 'react';
 import { HoursAndMinutes } from '@/common/components/elements/HoursAndMinutes';
 import { getTotalMsFromTimers } from '@/common/dunavo/util/timers';
 import { getClientsMap } from '@/common/selectors/clients';
@@ -8,6 +7,7 @@ import { useAppSelectorStrict } from '@/common/store';
 import { TIME_FORMAT } from '@/libs/constants/time';
 import { normalizeTime } from '@/libs/hours/durations';
 import { useActiveTimer } from '../../hooks/useActiveTimer';
+import { showCutLine } from '../../lib/showCutLine';
 import {
   getCurrentHours,
   getSuggestedHours,
@@ -38,13 +38,8 @@ type PreviewProps = {
   reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases'>;
 };
 
-/** Names may be written from right to left; one that is cut shows whole when the pointer rests on it. */
-const LINE = {
-  dir: 'auto',
-  onPointerEnter: ({ currentTarget: line }: PointerEvent<HTMLElement>) => {
-    line.title = line.scrollWidth > line.clientWidth ? line.textContent : '';
-  },
-};
+/** Names may be written from right to left. */
+const LINE = { dir: 'auto', onPointerOver: showCutLine };
 
 /** The head of the drawer: what is in focus, and its clock. */
 export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: PreviewProps) => {

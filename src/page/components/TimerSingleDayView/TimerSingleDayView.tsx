@@ -13,6 +13,7 @@ import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import type { DateText } from '@/libs/types/dateText';
 import { TRAY_TIME } from '@/messenger/messages';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
+import { useIsDayKnown } from '../../lib/missingLoads';
 import PreferencesModal from '../../modals/PreferencesModal';
 import { SwitchCompanyModal } from '../../modals/SwitchCompanyModal';
 import { useTimerAppSelectorStrict } from '../../store';
@@ -95,6 +96,8 @@ export const TimerSingleDayView = ({
   const [shouldShowCompanySelect, setShouldShowCompanySelect] = useState(false);
   const columnRef = useRef<HTMLDivElement>(null);
   const contents = useRef<ReturnType<typeof getContent>[]>([]);
+  const isKnown = useIsDayKnown();
+  const hasTasks = useRef(false);
   const focusHandlers = useFocusOnCards(columnRef, focusedTimer);
 
   useLiveUpdates();
@@ -154,6 +157,8 @@ export const TimerSingleDayView = ({
   if (!previous || !current || !next) return <Loader />;
   // Time off is only drawn.
   const { length: tasksLength } = current.tasks.filter(({ type }) => type === 'loggedTime');
+  // The bar stays as it was until that is known.
+  if (isKnown || tasksLength > 0) hasTasks.current = tasksLength > 0;
 
   return (
     <>
@@ -207,7 +212,7 @@ export const TimerSingleDayView = ({
       </ErrorBoundary>
       <FocusedTimerDrawer
         focusedTimer={focusedTimer}
-        activeDayHasTasks={tasksLength > 0}
+        activeDayHasTasks={hasTasks.current}
         isOnboardingCompleted={isOnboardingCompleted}
         reduxData={reduxData}
         unFocus={() => focus(null)}

@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { formatMsAsClockTime } from '@/libs/hours/durations';
-import { useIsDayIncomplete } from '../../lib/missingLoads';
+import { useIsDayKnown, useIsDayLate } from '../../lib/missingLoads';
 import { figure, hoursLine } from './topPreviews.css';
 
 type TopHoursPreviewProps = {
@@ -8,15 +9,18 @@ type TopHoursPreviewProps = {
   tasksLength: number;
 };
 
-export const TopHoursPreview = ({ loggedHours, tasksLength }: TopHoursPreviewProps) => {
-  // A sum of what happens to be there would be taken for the day's.
-  const isKnown = !useIsDayIncomplete();
+export const TopHoursPreview = (figures: TopHoursPreviewProps) => {
+  // A sum of what happens to be there would be taken for the day's: the last one stays for a moment.
+  const known = useRef(figures);
+  if (useIsDayKnown()) known.current = figures;
+  const shown = useIsDayLate() ? undefined : known.current;
   return (
     <div className={hoursLine}>
       <span>
-        <b className={figure}>{isKnown ? `${formatMsAsClockTime(loggedHours)}h` : '–'}</b> logged
+        <b className={figure}>{shown ? `${formatMsAsClockTime(shown.loggedHours)}h` : '–'}</b>{' '}
+        logged
       </span>
-      {isKnown && <span>{`${tasksLength} task${tasksLength === 1 ? '' : 's'}`}</span>}
+      {shown && <span>{`${shown.tasksLength} task${shown.tasksLength === 1 ? '' : 's'}`}</span>}
     </div>
   );
 };

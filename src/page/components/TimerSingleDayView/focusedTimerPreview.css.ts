@@ -98,6 +98,8 @@ export const figure = style({
 export const clock = recipe({
   base: {
     position: 'absolute',
+    // On its way back it passes over the words.
+    background: colors.surface0,
     color: colors.dark,
     fontVariantNumeric: 'tabular-nums',
     pointerEvents: 'none',

@@ -2,7 +2,7 @@ import { TIME_FORMAT } from '@/libs/constants/time';
 import { normalizeTime } from '@/libs/hours/durations';
 import { useActiveTimer } from '@/page/hooks/useActiveTimer';
 import { useInSight } from '@/page/hooks/useInSight';
-import { useIsDayIncomplete } from '@/page/lib/missingLoads';
+import { useIsDayLate } from '@/page/lib/missingLoads';
 import { ClockIcon } from './ClockIcon';
 import type { CardColors } from './getBackgroundAndColor';
 import { LoggedMark } from './LoggedMark';
@@ -38,7 +38,7 @@ type HoursLabelProps = {
 
 export const HoursLabel = ({ currentHours, suggestedHours, isLogged }: HoursLabelProps) => {
   // The entry that would say otherwise may be what is missing.
-  const isZeroUnknown = useIsDayIncomplete() && !isLogged;
+  const isZeroUnknown = useIsDayLate() && !isLogged;
   return (
     <>
       {isLogged && <LoggedMark />}

@@ -72,6 +72,17 @@ test.each([
   expect(label?.textContent).toBe(text);
 });
 
+test('a name that is cut shows whole when the pointer rests on it', async () => {
+  const { user, container } = renderCard({ item: makeReferenceCard('12') });
+  const line = container.querySelector('[role=group] > div > div') as HTMLElement;
+  await user.hover(line);
+  expect(line.title).toBe('');
+  vi.spyOn(line, 'scrollWidth', 'get').mockReturnValue(300);
+  await user.unhover(line);
+  await user.hover(line);
+  expect(line.title).toBe(line.textContent.trim());
+});
+
 test('a card comes into focus once for each run of its timer', () => {
   const item = makeEntryCard('e', { hours: 1.5 });
   const { redraw, setFocusedTimer } = renderCard({ item });

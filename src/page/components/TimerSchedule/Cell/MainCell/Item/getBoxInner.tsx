@@ -3,6 +3,7 @@ import { getNumRows } from '@/common/components/Schedule/Cell/MainCell/Item/box/
 import { getTextElements } from '@/common/components/Schedule/Cell/MainCell/Item/box/getTextElements';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
 import type { CompanyClock } from '@/common/lib/time/timeFormatPreference';
+import { showCutLine } from '@/page/lib/showCutLine';
 import Icons from '@/ui/deprecated/Icons';
 import type { CardColors } from './getBackgroundAndColor';
 import { isLockedItem } from './isLockedItem';
@@ -38,7 +39,7 @@ export const getBoxInner = ({
   const isLocked = isLockedItem(item);
   const look = { color, size: MARK_SIZE };
   return (
-    <BoxInner id={id} numRows={numRows}>
+    <BoxInner id={id} numRows={numRows} onPointerOver={showCutLine}>
       {getTextElements(
         entity,
         numRows,
