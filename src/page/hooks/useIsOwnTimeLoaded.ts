@@ -6,6 +6,6 @@ export const useIsOwnTimeLoaded = (): boolean => {
   const { logMyTimeView, suvPersonId, suvWeek, dates } = useScheduleContext();
   const week = `${suvPersonId}:${dates.fromNum(7 * suvWeek)}`;
   return useTimerAppSelectorStrict(
-    ({ loggedTimes }) => !logMyTimeView || week in loggedTimes.fetchedLoggedTime,
+    ({ loggedTimes }) => !logMyTimeView || !suvPersonId || week in loggedTimes.fetchedLoggedTime,
   );
 };

@@ -17,6 +17,7 @@ import { confirmChanges } from './confirmChanges';
 import { forgetUnsavedRecords } from './forgetUnsavedRecords';
 import { getEditedFields } from './getEditedFields';
 import { promptForMultiAssignDelete } from './promptForMultiAssignDelete';
+import { readPlace } from './readPlace';
 import { rejectRefusedEdit } from './rejectRefusedEdit';
 import { removeUnneededOneOffs } from './removeUnneededOneOffs';
 import { resolveSeries } from './resolveSeries';
@@ -49,11 +50,6 @@ const settleSharedDeletion = async (props: PersistProps, change: RecordEdit): Pr
 const isUnchanged = (change: RecordEdit): boolean =>
   !change.isRemove && getEditedFields(change).length === 0;
 
-const readPlace = ({ entity }: RecordEdit): string => {
-  const { date, start_date, end_date, people_id, people_ids } = entity;
-  return [date, start_date, end_date, people_id, people_ids].join();
-};
-
 /** What a time off comes to lie over in part keeps its other days. */
 const makeRoom = ({ entity, start_date, end_date }: RecordEdit): void => {
   if (start_date) Object.assign(entity, { start_date, length: undefined });
@@ -82,13 +78,13 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
     if (isPlaceTaken === false) return undefined;
     if (!isPlaceTaken) return resolveSeries(props, changes);
-    const places = new Map(changes.map((change) => [change, readPlace(change)]));
+    const places = new Map(changes.map((change) => [change, readPlace(change.entity)]));
     takeOverNews(props, changes);
     const settled = await resolveSeries(props, changes);
     if (!settled) return undefined;
     // Somebody else has put them elsewhere since the first question came.
     const moved = settled.filter(
-      (change) => change.parentAssociation && readPlace(change) !== places.get(change),
+      (change) => change.parentAssociation && readPlace(change.entity) !== places.get(change),
     );
     showStored(props, moved);
     const kept = settled.filter((change) => !moved.includes(change));

@@ -16,7 +16,9 @@ import type { ScheduleRequests } from '../ScheduleRequests';
 import { forgetUnsavedRecords } from './forgetUnsavedRecords';
 import { getMethod } from './getMethod';
 import type { LinkedTasksEdit } from './groupLinkedTaskChanges';
-import { findSaved } from './takeOverNews';
+import { readPlace } from './readPlace';
+import { createFindStored, findSaved } from './takeOverNews';
+import { showStored } from './undoChanges';
 
 type Change = RecordEdit | LinkedTasksEdit;
 type Save = (record: object, change?: object) => AppThunk<Promise<unknown>>;
@@ -88,6 +90,14 @@ type Conflict = RecordEdit & { parentAssociation: object };
 const isConflict = (change: Change): change is Conflict =>
   change.type !== 'linkedTasks' && Boolean(change.parentAssociation);
 
+/** Somebody may have moved or deleted it while the time off was being saved. */
+const giveWay = async (senders: Senders, change: Conflict, send: () => Promise<unknown>) => {
+  const stored = createFindStored(senders)(change);
+  if (readPlace(stored) === readPlace(change.originalEntity)) return send();
+  showStored(senders, [change]);
+  return undefined;
+};
+
 type Piece = { change: RecordEdit; saving: Promise<unknown> };
 
 const removeSaved = async (senders: Senders, change: RecordEdit): Promise<void> => {
@@ -156,7 +166,11 @@ export const sendChanges = async (
   }
   const others = [...results.values()];
   for (const { change, send } of sends) {
-    if (isConflict(change)) results.set(change, sendAfter(others, change, send));
+    if (!isConflict(change)) continue;
+    results.set(
+      change,
+      sendAfter(others, change, () => giveWay(senders, change, send)),
+    );
   }
   return Promise.all(changes.map((change) => results.get(change)));
 };

@@ -55,8 +55,10 @@ const renewOccurrence = (
 
   const newest: ScheduleEntity = { ...deepCopy(stored), allInstances: undefined };
   const { start_date, end_date } = series ?? newest;
-  // A drag changes the record itself, of which the store may have made the newest since.
-  const isCopied = trigger === 'DRAG_ENTITY_STOP' && newest.start_date === entity.start_date;
+  // An edit changes the record itself, of which the store may have made the newest since.
+  const isResized = index === 0 && newest.end_date === entity.end_date;
+  const isCopied =
+    (trigger === 'DRAG_ENTITY_STOP' || isResized) && newest.start_date === entity.start_date;
   if (isCopied) Object.assign(newest, { start_date, end_date });
   const { createRepeatInstances, getAllInstances } = createInstances(props);
   createRepeatInstances(newest);

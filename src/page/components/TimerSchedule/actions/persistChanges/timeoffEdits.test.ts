@@ -201,16 +201,22 @@ test.each([
   expect(readCalls()).toEqual(expected);
 });
 
-test('a task that somebody moves while the question stands is left alone', async () => {
-  const task = makeTask('5', oneDay(TUESDAY));
-  const { gestures, save, store } = await open([task], [makeTimeoff(9, oneDay(MONDAY))]);
-  const pull = gestures.resize(gestures.findItem('timeoff', 9));
-  pull.pull('R', 1);
-  pull.stop();
-  const item = { ...task, ...oneDay(FRIDAY), people_ids };
-  await save(() => void store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true }));
-  expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${TUESDAY}`]);
-});
+test.each(['the question stands', 'the time off is being saved'])(
+  'a task that somebody moves while %s is left alone',
+  async (moment) => {
+    const task = makeTask('5', oneDay(TUESDAY));
+    const { gestures, save, store } = await open([task], [makeTimeoff(9, oneDay(MONDAY))]);
+    const pull = gestures.resize(gestures.findItem('timeoff', 9));
+    pull.pull('R', 1);
+    pull.stop();
+    const item = { ...task, ...oneDay(FRIDAY), people_ids };
+    const move = () => void store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true });
+    const isAsked = moment === 'the question stands';
+    if (!isAsked) refuse = move;
+    await save(isAsked ? move : undefined);
+    expect(readCalls()).toEqual([`PUT timeoff ${MONDAY} ${TUESDAY}`]);
+  },
+);
 
 test('so is one that is moved during the next question, about the series', async () => {
   const task = makeTask('5', oneDay(TUESDAY));
