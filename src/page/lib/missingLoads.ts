@@ -1,4 +1,5 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
+import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
 import { useHasLasted } from '../hooks/useHasLasted';
 
 /** Those without which nobody knows what the day holds. */
@@ -29,6 +30,18 @@ const subscribe = (listener: () => void) => {
 /** Whether the service has refused a part of the day. */
 export const useIsDayIncomplete = () => useSyncExternalStore(subscribe, () => missing.size > 0);
 
+/** By person and first day. */
+const loadedWeeks = new Set<string>();
+emptyOnSignOut(() => loadedWeeks.clear());
+
+export const noteWeekLoaded = (week: string): void => {
+  loadedWeeks.add(week);
+  tellListeners();
+};
+
+export const useIsWeekLoaded = (week: string): boolean =>
+  useSyncExternalStore(subscribe, () => loadedWeeks.has(week));
+
 /** Whether the week of the day has been loaded. */
 export const WeekLoadedContext = createContext(true);
 
@@ -39,7 +52,7 @@ export const useIsDayKnown = (): boolean => {
 };
 
 /** Milliseconds in which an answer comes at once: what went for less would flicker. */
-const MOMENT = 200;
+const MOMENT = 250;
 
 /** Whether a day that isn't known keeps people waiting. */
 export const useIsDayLate = (): boolean => useHasLasted(!useIsDayKnown(), MOMENT);

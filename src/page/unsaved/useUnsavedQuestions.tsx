@@ -11,9 +11,11 @@ import { isSettled } from './isSettled';
 import { saveUnsaved } from './saveWork';
 import { UnsavedText } from './UnsavedText';
 import {
+  findUnsavedTime,
   forgetUnsaved,
   isDeletion,
   isNotes,
+  isTime,
   type UnsavedNotes,
   type UnsavedTime,
   type UnsavedWork,
@@ -38,9 +40,9 @@ export const useUnsavedQuestions = () => {
   const { showError } = useSnackbar();
   const accountId = useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id);
   /** What somebody has just tried in vain to save. */
-  const [resting, setResting] = useState<UnsavedWork>();
+  const [resting, setResting] = useState<readonly UnsavedWork[]>([]);
   const left = useUnsavedWork(accountId)
-    .filter(({ isSaving, isTold, unsaved }) => !isSaving && !isTold && unsaved !== resting)
+    .filter(({ isSaving, isTold, unsaved }) => !isSaving && !isTold && !resting.includes(unsaved))
     .map(({ unsaved }) => unsaved);
   /** What the service was last asked about. */
   const [lookedFor, setLookedFor] = useState<UnsavedWork>();
@@ -56,9 +58,11 @@ export const useUnsavedQuestions = () => {
     if (await dispatch(saveUnsaved(unsaved))) return;
     // The same question again would keep them from all else.
     showError(getTitle(unsaved), CLEAR_OF_STOP);
-    setResting(unsaved);
+    // Its entry may have been made anew.
+    const kept = (isTime(unsaved) && findUnsavedTime(unsaved)) || unsaved;
+    setResting((others) => [...others, kept]);
     await delay(LONG_PAUSE);
-    setResting(undefined);
+    setResting((all) => all.filter((each) => each !== kept));
   };
 
   const ask = useEffectEvent(async (unsaved: UnsavedWork, signal: AbortSignal) => {

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
-import { useHasLasted } from '../../hooks/useHasLasted';
-import { useIsOwnTimeLoaded } from '../../hooks/useIsOwnTimeLoaded';
 import { useIsConnectionLost } from '../../lib/connection';
-import { useIsDayIncomplete, WeekLoadedContext } from '../../lib/missingLoads';
+import { useIsDayIncomplete, useIsWeekLoaded, WeekLoadedContext } from '../../lib/missingLoads';
 import { TimerSingleDayView } from '../TimerSingleDayView';
 import { ConnectionNotice } from './ConnectionNotice';
 import { nobodysRow } from './nobodysRow';
@@ -14,16 +12,15 @@ import { ScheduleLayers } from './ScheduleLayers';
 import { type ScheduleHostProps, useScheduleHost } from './useScheduleHost';
 import { useServiceWatch } from './useServiceWatch';
 
-/** Milliseconds until what is loaded has reached the cells. */
-const CELLS_DELAY = 50;
-
 export const Schedule = (props: ScheduleHostProps) => {
   const host = useScheduleHost(props);
   useServiceWatch();
-  const { cellsWrapper, rowMetas } = useScheduleContext();
+  const { cellsWrapper, rowMetas, ...view } = useScheduleContext();
+  const { dates, logMyTimeView, suvPersonId, suvWeek } = view;
   const { cells } = cellsWrapper;
   const [row = nobodysRow] = host.rows;
-  const isWeekLoaded = useHasLasted(useIsOwnTimeLoaded(), CELLS_DELAY);
+  const week = `${suvPersonId}:${dates.fromNum(7 * suvWeek)}`;
+  const isWeekLoaded = useIsWeekLoaded(week) || !logMyTimeView;
 
   // A list that the service refuses keeps nobody from the others, nor from the menu.
   const isIncomplete = useIsDayIncomplete();

@@ -3,8 +3,10 @@ import { fetchLoggedTime } from '@/common/actions/loggedTimes/loadLoggedTimes';
 import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
 import { fetchTimeoffsWithDates } from '@/common/actions/timeoffs/loadTimeoffs';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
+import { delay } from '@/common/lib/promise';
 import type { DateText } from '@/libs/types/dateText';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
+import { noteWeekLoaded } from '../../lib/missingLoads';
 import { persistLoad, retryMissing } from '../../lib/persistLoad';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
@@ -45,6 +47,9 @@ const loadTimeoffs: Load =
     return timeoffs.fullyHydrated && timeoffs.timeoffError === timeoffError;
   };
 
+/** Milliseconds until what is loaded has reached the cells. */
+const CELLS_DELAY = 50;
+
 /** Loads the week on show, however often that takes, and gives what loads its logged time again. */
 export const useLoadShownWeek = () => {
   const { dates, suvWeek, suvPersonId: personId, logMyTimeView } = useScheduleContext();
@@ -57,9 +62,9 @@ export const useLoadShownWeek = () => {
     (...loads: Load[]) => {
       const week = { personId, start, end };
       const { signal } = shown.current;
-      for (const load of loads) {
-        void persistLoad(() => dispatch(load(week)), signal, retryMissing);
-      }
+      return Promise.all(
+        loads.map((load) => persistLoad(() => dispatch(load(week)), signal, retryMissing)),
+      );
     },
     [dispatch, personId, start, end],
   );
@@ -68,9 +73,15 @@ export const useLoadShownWeek = () => {
     if (!logMyTimeView) return undefined;
     const leaving = new AbortController();
     shown.current = leaving;
-    persist(loadTasks, loadLoggedTime, loadTimeoffs);
+    const load = async () => {
+      await persist(loadTasks, loadLoggedTime, loadTimeoffs);
+      if (leaving.signal.aborted) return;
+      await delay(CELLS_DELAY);
+      noteWeekLoaded(`${personId}:${start}`);
+    };
+    void load();
     return () => leaving.abort();
-  }, [logMyTimeView, persist]);
+  }, [logMyTimeView, persist, personId, start]);
 
-  return () => persist(reloadLoggedTime);
+  return () => void persist(reloadLoggedTime);
 };

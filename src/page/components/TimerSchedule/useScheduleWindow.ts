@@ -6,7 +6,7 @@ import { useWindow } from '@/common/components/Schedule/Window/useWindow';
 import type { ScheduleWindow } from '@/common/components/Schedule/Window/windowOptions';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
-import { useIsOwnTimeLoaded } from '../../hooks/useIsOwnTimeLoaded';
+import { useTimerAppSelectorStrict } from '../../store/storeAccess';
 import { useRangeFetch } from './useRangeFetch';
 import type { ScheduleHost } from './useScheduleHost';
 
@@ -39,7 +39,11 @@ const useLinkClip = (surfaceRef: RefObject<SVGSVGElement | null>) => {
 
 /** Whether all is there that a week column shows. */
 const useIsColumnFetched = ({ fetcher }: ScheduleHost) => {
-  const isOwnTimeLoaded = useIsOwnTimeLoaded();
+  const { logMyTimeView, suvPersonId, suvWeek, dates } = useScheduleContext();
+  const week = `${suvPersonId}:${dates.fromNum(7 * suvWeek)}`;
+  const isOwnTimeLoaded = useTimerAppSelectorStrict(
+    ({ loggedTimes }) => !logMyTimeView || week in loggedTimes.fetchedLoggedTime,
+  );
   return (colIdx: number) => isOwnTimeLoaded && fetcher.isColumnFetched(colIdx);
 };
 

@@ -11,9 +11,11 @@ type TopHoursPreviewProps = {
 
 export const TopHoursPreview = (figures: TopHoursPreviewProps) => {
   // A sum of what happens to be there would be taken for the day's: the last one stays for a moment.
-  const known = useRef(figures);
+  const known = useRef<TopHoursPreviewProps>(undefined);
   if (useIsDayKnown()) known.current = figures;
-  const shown = useIsDayLate() ? undefined : known.current;
+  const isLate = useIsDayLate();
+  const shown = isLate ? undefined : known.current;
+  if (!shown && !isLate) return <div className={hoursLine}>&nbsp;</div>;
   return (
     <div className={hoursLine}>
       <span>
