@@ -1,5 +1,6 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
+import type { DateText } from '@/libs/types/dateText';
 import { useHasLasted } from '../hooks/useHasLasted';
 
 /** Those without which nobody knows what the day holds. */
@@ -30,17 +31,17 @@ const subscribe = (listener: () => void) => {
 /** Whether the service has refused a part of the day. */
 export const useIsDayIncomplete = () => useSyncExternalStore(subscribe, () => missing.size > 0);
 
-/** By person and first day. */
+const getWeekKey = (personId: number | null, start: DateText) => `${personId}:${start}`;
 const loadedWeeks = new Set<string>();
 emptyOnSignOut(() => loadedWeeks.clear());
 
-export const noteWeekLoaded = (week: string): void => {
-  loadedWeeks.add(week);
+export const noteWeekLoaded = (...week: Parameters<typeof getWeekKey>): void => {
+  loadedWeeks.add(getWeekKey(...week));
   tellListeners();
 };
 
-export const useIsWeekLoaded = (week: string): boolean =>
-  useSyncExternalStore(subscribe, () => loadedWeeks.has(week));
+export const useIsWeekLoaded = (...week: Parameters<typeof getWeekKey>): boolean =>
+  useSyncExternalStore(subscribe, () => loadedWeeks.has(getWeekKey(...week)));
 
 /** Whether the week of the day has been loaded. */
 export const WeekLoadedContext = createContext(true);

@@ -15,12 +15,12 @@ import { useServiceWatch } from './useServiceWatch';
 export const Schedule = (props: ScheduleHostProps) => {
   const host = useScheduleHost(props);
   useServiceWatch();
-  const { cellsWrapper, rowMetas, ...view } = useScheduleContext();
-  const { dates, logMyTimeView, suvPersonId, suvWeek } = view;
+  const schedule = useScheduleContext();
+  const { cellsWrapper, rowMetas, dates, suvPersonId, suvWeek } = schedule;
   const { cells } = cellsWrapper;
   const [row = nobodysRow] = host.rows;
-  const week = `${suvPersonId}:${dates.fromNum(7 * suvWeek)}`;
-  const isWeekLoaded = useIsWeekLoaded(week) || !logMyTimeView;
+  const isWeekLoaded =
+    useIsWeekLoaded(suvPersonId, dates.fromNum(7 * suvWeek)) || !schedule.logMyTimeView;
 
   // A list that the service refuses keeps nobody from the others, nor from the menu.
   const isIncomplete = useIsDayIncomplete();

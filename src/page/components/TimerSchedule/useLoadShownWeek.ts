@@ -3,12 +3,12 @@ import { fetchLoggedTime } from '@/common/actions/loggedTimes/loadLoggedTimes';
 import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
 import { fetchTimeoffsWithDates } from '@/common/actions/timeoffs/loadTimeoffs';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
-import { delay } from '@/common/lib/promise';
 import type { DateText } from '@/libs/types/dateText';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
 import { noteWeekLoaded } from '../../lib/missingLoads';
 import { persistLoad, retryMissing } from '../../lib/persistLoad';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
+import { untilInCells } from './untilInCells';
 
 type Week = { personId: number | null; start: DateText; end: DateText };
 
@@ -47,9 +47,6 @@ const loadTimeoffs: Load =
     return timeoffs.fullyHydrated && timeoffs.timeoffError === timeoffError;
   };
 
-/** Milliseconds until what is loaded has reached the cells. */
-const CELLS_DELAY = 50;
-
 /** Loads the week on show, however often that takes, and gives what loads its logged time again. */
 export const useLoadShownWeek = () => {
   const { dates, suvWeek, suvPersonId: personId, logMyTimeView } = useScheduleContext();
@@ -76,8 +73,8 @@ export const useLoadShownWeek = () => {
     const load = async () => {
       await persist(loadTasks, loadLoggedTime, loadTimeoffs);
       if (leaving.signal.aborted) return;
-      await delay(CELLS_DELAY);
-      noteWeekLoaded(`${personId}:${start}`);
+      await untilInCells();
+      noteWeekLoaded(personId, start);
     };
     void load();
     return () => leaving.abort();

@@ -3,8 +3,8 @@ import type { DraggedItem } from '@/common/components/Schedule/types/ScheduleAct
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
 import { isSameId } from '@/common/lib/acl/ids';
 import { logFailure } from '@/common/lib/logFailure';
-import { delay } from '@/common/lib/promise';
 import type { DateText } from '@/libs/types/dateText';
+import { untilInCells } from '../../untilInCells';
 import type { DragInfo, DragInfoItem } from '../GestureRecords';
 import type { ScheduleActionsProps } from '../ScheduleActionsProps';
 import type { ItemRules } from './createItemRules';
@@ -14,9 +14,6 @@ import { duplicateItem } from './duplicateItem';
 import { getItemKey } from './getItemKey';
 import { getPointerDay } from './getPointerDay';
 import { getRowProjectId } from './rowRecords';
-
-/** Until loaded records have reached the cells. */
-const CELLS_DELAY_MS = 50;
 
 const getPeopleId = (row: ScheduleRow | undefined): number | undefined =>
   row?.type === 'person' ? row.peopleId : undefined;
@@ -149,7 +146,7 @@ export const createItemDrag = (
       if (info.pending) {
         info.isDropped = true;
         await info.pending;
-        await delay(CELLS_DELAY_MS);
+        await untilInCells();
       }
       drop(info, info.items);
     },
