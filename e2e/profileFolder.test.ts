@@ -12,7 +12,7 @@ import { press, SAM, signInToDay } from './signInSteps';
 
 const NOTES = 'Ask for the prices';
 /** The test browser's own, which the program's runtime doesn't have. */
-const BROWSERS = /^(Web|Login) Data/;
+const BROWSERS = /^((Web|Login) Data|(Session|Tabs)_)/;
 
 const findTexts = async (folder: string, texts: string[]) => {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true });
