@@ -84,6 +84,8 @@ test.each([
   [null, null],
   [{ ...LOCK, calendar: 'weekly' }, null],
   [{ ...LOCK, calendar: [{ triggerDate: 1, endDate: 2 }] }, null],
+  [{ ...LOCK, calendar: [period(11), { triggerDate: '2024-03-18' }] }, '2024-03-10'],
+  [{ ...LOCK, calendar: [period(11), { triggerDate: '2099-01-01' }] }, '2024-03-10'],
   [{ ...LOCK, active: '0', calendar: [period(11)] }, null],
   [{ ...LOCK, active: '1', calendar: [period(11)] }, '2024-03-10'],
 ])('the lock %j locks up to %s', async (json, latest) => {
