@@ -23,7 +23,7 @@ const rawTask: RawTask = {
 test('a task of older field names gets the store’s form', () => {
   const raw = {
     ...rawTask,
-    task_name: '\u{1f680} Launch ',
+    task_name: '\u{1f680} Client’s launch – €5… ',
     task_notes: 'soon',
     people_id: 7,
     priority: 2,
@@ -37,7 +37,7 @@ test('a task of older field names gets the store’s form', () => {
   const task = formatTask(raw);
   expect(task).toMatchObject({
     task_id: '123',
-    name: 'Launch',
+    name: 'Client’s launch – €5…',
     notes: 'soon',
     people_ids: [7],
     priority_info: { 7: 2 },

@@ -3,7 +3,7 @@ import { RepeatState } from '@/libs/types/repeatState';
 import type { RawStatus, Status } from '@/libs/types/status';
 import type { PriorityInfo, RawTask, Task } from '@/libs/types/task';
 import type { RawTimeoff, Timeoff } from '@/libs/types/timeoff';
-import { removeEmoji } from './emoji';
+import { removeOnlyEmoji } from './emoji';
 
 type Id = string | number;
 
@@ -44,7 +44,7 @@ export const formatTask = (raw: RawTask, formattedId?: string): Task => {
     integration_status: Number(raw.integration_status ?? 0),
     modified_by: raw.modified_by,
     modified: raw.modified,
-    name: removeEmoji(raw.name || raw.task_name || ''),
+    name: removeOnlyEmoji(raw.name || raw.task_name || ''),
     notes_meta: raw.notes_meta ?? null,
     notes: raw.notes || raw.task_notes || '',
     parent_task_id: toTextId(raw.parent_task_id),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { formatCurrency, getIsCurrencyPrefix } from './currency';
-import { removeEmoji } from './emoji';
+import { removeEmoji, removeOnlyEmoji } from './emoji';
 import { getErrorMessageFromException } from './getErrorMessageFromException';
 import { sanitize } from './security';
 
@@ -12,6 +12,14 @@ test.each([
   [undefined, undefined],
 ])('removeEmoji %j', (text, result) => {
   expect(removeEmoji(text)).toBe(result);
+});
+
+test.each([
+  ['👩🏽‍🚀❤️‍🔥🏳️‍🌈✌🏽1️⃣🇩🇪🏴󠁧󠁢󠁥󠁮󠁧󠁿\ue415', ''],
+  ['“a” → b™ ★ #1* ≤ ½', '“a” → b™ ★ #1* ≤ ½'],
+  ['क्‍ष می‌خواهم 見積・', 'क्‍ष می‌خواهم 見積・'],
+])('removeOnlyEmoji %j', (text, result) => {
+  expect(removeOnlyEmoji(`${text} ✅`)).toBe(result);
 });
 
 test('markup is escaped', () => {

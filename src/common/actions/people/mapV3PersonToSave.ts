@@ -1,6 +1,7 @@
 import type { Account } from '@/libs/types/account';
 import type { Person } from '@/libs/types/person';
 import { formatToDbString, isAmountEmpty } from '../../lib/budget';
+import { removeOnlyEmoji } from '../../lib/emoji';
 import type { ProjectsUpdate } from './actionRecords';
 
 type EditedTag = Pick<Person['tags'][number], 'type'> & { name?: string; label?: string };
@@ -30,10 +31,6 @@ export type EditedPerson = Omit<
 /** The editor's person with its department and its job title settled. */
 export type PersonToSave = Omit<EditedPerson, 'department_id'> & { department_id?: number | null };
 
-// Quotes, dashes and currency signs stay; joiners go with the emoji that they belong to.
-const EMOJI =
-  /(?:[\u2190-\u27bf\ue000-\uf8ff\u{1f000}-\u{1f7ff}\u{1f910}-\u{1f9ff}][\u200d\ufe0f]*)+/gu;
-
 const toProjects = ({ add, del }: ProjectsUpdate) =>
   add.length > 0 || del.length > 0
     ? {
@@ -48,7 +45,7 @@ export const mapV3PersonToSave = (person: PersonToSave, projectsUpdate?: Project
   return {
     access_rights: account?.account_type || 0,
     people_id: person.people_id,
-    name: (person.name ?? '').replace(EMOJI, '').trim() || '* New Person',
+    name: removeOnlyEmoji(person.name ?? '') || '* New Person',
     job_title: person.job_title || null,
     email: person.email,
     notes: person.notes || null,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { getNodeText, nodesToText } from '@/libs/notes/notesDocument';
 import { filter } from './filter';
 import { getInitialValue } from './getInitialValue';
+import { getLinks } from './getLinks';
 import { findMentionBeginning } from './getMentionUnderCaret';
 import { getWordUnderCaret } from './getWordUnderCaret';
 import { toNodesFrom } from './toNodesFrom';
@@ -18,6 +19,20 @@ test.each([
   );
   expect(fragments.map(getNodeText).join('')).toBe(text);
   expect(fragments.length).toBeGreaterThan(0);
+});
+
+test.each([
+  ['“http://a.org/x”, ‘http://a.org/x’ «http://a.org/x.»', 'http://a.org/x'],
+  [
+    'http://a.org/x… {"url":"http://a.org/x","n":1} <a href="http://a.org/x">a</a>',
+    'http://a.org/x',
+  ],
+  ['「http://a.org/x」を見て。http://a.org/x。', 'http://a.org/x'],
+  ['“http://a.org/L’Été–佐々木_(x)?y=1;z:2”', 'http://a.org/L’Été–佐々木_(x)?y=1;z:2'],
+])('in %j, all links lead to %s', (text, address) => {
+  const links = getLinks(text);
+  expect(new Set(links.map(({ href }) => href))).toEqual(new Set([address]));
+  for (const { start, end } of links) expect(text.slice(start, end)).toBe(address);
 });
 
 test('notes come back to the letter; only plain ones are cut', () => {
