@@ -3,11 +3,14 @@ import { act } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startTimer, TIMER_DELETE, TIMER_START } from '@/common/actions/timer';
+import { makeTask } from '@/common/dunavo/testing/records';
 import { fakeFetch, type RecordedCall } from '@/common/lib/request/testing/fakeFetch';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
 import type { TestStore } from '@/common/store/testing/createTestStore';
 import { logger } from '@/libs/logger/logger';
 import type { LoggedTime } from '@/libs/types/loggedTime';
+import { RepeatState } from '@/libs/types/repeatState';
+import type { Task } from '@/libs/types/task';
 import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
@@ -73,10 +76,11 @@ const Card = () => {
   return null;
 };
 
-const openDay = (timers: Timer[] = [], entries: LoggedTime[] = []) => {
+const openDay = (timers: Timer[] = [], entries: LoggedTime[] = [], tasks: Task[] = []) => {
   store = createSignedInStore({
     currentUser: { account_id: 104 },
     timer: { timers, loadState: 'LOADED' },
+    tasks: { tasks: Object.fromEntries(tasks.map((task) => [task.task_id, task])) },
     loggedTimes: {
       loggedTimes: Object.fromEntries(entries.map((entry) => [entry.logged_time_id, entry])),
     },
@@ -168,6 +172,20 @@ test('work of another day starts anew today, once today is on show', async () =>
     { ...work, date: TODAY, reference_date: null, timezone: 'UTC' },
   ]);
   expect(logEvent).toHaveBeenCalledWith('START_TIMER', expect.objectContaining({ timerId: 'a' }));
+});
+
+const WEEKLY = { repeat_state: RepeatState.Weekly, repeat_end_date: '2024-06-30' };
+test.each([
+  ['over both days', { start_date: YESTERDAY, end_date: TODAY }, TODAY],
+  ['of a series', { start_date: '2024-05-07', end_date: '2024-05-08', ...WEEKLY }, TODAY],
+  ['of yesterday', { start_date: YESTERDAY, end_date: YESTERDAY }, null],
+  ['of others by now', { start_date: YESTERDAY, end_date: TODAY, people_ids: [5] }, null],
+])('a task %s that is started from yesterday takes its place of today', async (_, fields, day) => {
+  const calls = fakeFetch(() => ({ json: [] }));
+  openDay([], [], [makeTask('7', { people_ids: [4], ...fields }) as Task]);
+  await act(() => context.startTimer({ ...reference, date: YESTERDAY }, vi.fn()));
+  await wait(500);
+  expect(calls.filter(isStart).map((call) => bodyOf(call).reference_date)).toEqual([day]);
 });
 
 test('new work that is started while a card’s start waits for today to show comes after it', async () => {

@@ -6,13 +6,19 @@ import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 /** What a day card shows: an entry, or the reference of a task that can be logged. */
 export type TimerEntity = EntityByType['loggedTime'];
 
-type Source = { isOfToday: boolean; existingTimer: EntryTimer | undefined };
+type Source = {
+  isOfToday: boolean;
+  /** The schedule has the task today, too: its card there makes way for the new entry. */
+  isPlannedToday: boolean;
+  existingTimer: EntryTimer | undefined;
+};
 
 export const toTimerStartRequest = (
   entity: TimerEntity,
-  { isOfToday, existingTimer }: Source,
+  { isOfToday, isPlannedToday, existingTimer }: Source,
 ): TimerStartRequest => {
   const { people_id, task_id, task_meta_id, logged_time_id } = entity;
+  const today = getTodaysDate();
   const isNewEntry = !isOfToday || (entity.isTaskReference && !existingTimer);
   return {
     // Missing while the person has no row; the service refuses such a start.
@@ -20,8 +26,8 @@ export const toTimerStartRequest = (
     project_id: entity.project_id,
     notes: entity.notes,
     phase_id: entity.phase_id,
-    reference_date: isOfToday ? entity.date : null,
-    date: getTodaysDate(),
+    reference_date: isOfToday || isPlannedToday ? today : null,
+    date: today,
     task_name: entity.task_name,
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     ...(isNewEntry

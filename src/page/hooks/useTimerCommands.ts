@@ -10,6 +10,7 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { pressStart, pressStop } from '../unsaved/timerPresses';
 import { completeNotes } from './completeNotes';
+import { isPlannedOn } from './isPlannedOn';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { usePressNotice } from './usePressNotice';
 import { useSettledCommands } from './useSettledCommands';
@@ -44,7 +45,8 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const prepare = async () => {
         if (!isOfToday) await delay(MOVE_TO_TODAY);
         if (existingTimer) console.log('Using existing timer', existingTimer);
-        const known = toTimerStartRequest(entity, { isOfToday, existingTimer });
+        const isPlannedToday = isPlannedOn(getState(), entity, getTodaysDate());
+        const known = toTimerStartRequest(entity, { isOfToday, isPlannedToday, existingTimer });
         return isExcerpt(known.notes) ? completeNotes(known, dispatch) : known;
       };
       const start = async () => {

@@ -20,7 +20,8 @@ vi.mock('../lib/untilSeen', () => ({ untilSeen: () => new Promise(() => {}) }));
 
 const DAY = '2024-05-14' as DateText;
 const at = (time: string) => Date.parse(`${DAY}T${time}Z`);
-const ENTRY = makeLoggedTime('lt1', { people_id: 4, date: DAY, task_name: 'Proofs' });
+const WORK = { people_id: 4, date: DAY, reference_date: DAY, task_name: 'Proofs' };
+const ENTRY = makeLoggedTime('lt1', WORK);
 const TIMES = { start_timestamp: at('09:00:20'), end_timestamp: at('10:00:20') };
 const run = (_id: string, entryId = 'lt1'): Timer => ({
   _id,
@@ -101,8 +102,8 @@ test.each([
   expect(isSettled(store.getState(), time)).toBe(false);
   await store.dispatch(saveUnsaved(time));
   expect(create.mock.calls.map(([{ logged_time_id }]) => logged_time_id)).toEqual([expected]);
-  const task = { task_name: ENTRY.task_name, project_id: ENTRY.project_id };
-  expect(make.mock.calls).toEqual(made ? [[expect.objectContaining(task)]] : []);
+  const anew = { ...WORK, project_id: ENTRY.project_id, hours: 0 };
+  expect(make.mock.calls).toEqual(made ? [[expect.objectContaining(anew)]] : []);
 });
 
 test('a new time of which an earlier attempt has arrived changes that one', async () => {

@@ -24,12 +24,12 @@ const ensureEntry =
   (entry: WorkEntry): AppThunk<Promise<WorkEntry>> =>
   async (dispatch, getState) => {
     if (!isEntryGone(getState(), entry.logged_time_id)) return entry;
-    const { people_id, project_id, phase_id, task_name, task_meta_id, date } = entry;
     // The task may have gone, too.
     const { task_id } = getState().tasks.tasks[String(entry.task_id)] ?? {};
-    const fields = { people_id, project_id, phase_id, task_id, task_name, task_meta_id, date };
     // The time that follows brings its own hours.
-    const { loggedTime } = await dispatch(createLoggedTime({ ...fields, hours: 0 }));
+    const { loggedTime } = await dispatch(
+      createLoggedTime({ ...entry, logged_time_id: null, task_id, hours: 0 }),
+    );
     const [made] = [loggedTime].flat();
     return made ? { ...entry, logged_time_id: made.logged_time_id } : entry;
   };

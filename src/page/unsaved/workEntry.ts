@@ -10,6 +10,7 @@ const FIELDS = [
   'task_meta_id',
   'task_name',
   'date',
+  'reference_date',
 ] as const;
 
 /** What names an entry or a planned task, and what it could be made anew from. */

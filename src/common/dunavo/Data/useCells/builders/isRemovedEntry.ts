@@ -12,10 +12,11 @@ const isWithinMinute = ({ active, start_timestamp, end_timestamp }: EntryTimer) 
 
 /**
  * Whether the 0 hours of an entry say that it was removed. They don't where its timers were stopped
- * at once, nor where the timers of planned work were deleted: the work and its notes stay.
+ * at once, nor where the timers of planned work were deleted: the work and its notes stay, unless
+ * that time alone had made a work day of a day off.
  */
 export const isRemovedEntry = (
-  { props, timersList }: Pick<LogTimeCellBuild, 'props' | 'timersList'>,
+  { cell, cells, fns, props, timersList }: LogTimeCellBuild,
   { logged_time_id: id, task_id, reference_date }: LoggedTimeEntity,
 ): boolean => {
   const isPlanned = Boolean(props.maps.task[task_id ?? '']);
@@ -24,5 +25,6 @@ export const isRemovedEntry = (
     ({ external_meta, deleted }) => external_meta?.id === id && !deleted,
   );
   if (timers.length > 0) return !timers.every(isWithinMinute);
-  return !(isPlanned && reference_date && wasTimed(id));
+  if (!isPlanned || !reference_date || !wasTimed(id)) return true;
+  return !fns.isWorkDay(cells, cell.rowId, reference_date);
 };
