@@ -182,7 +182,6 @@ const SITUATIONS: Situation[] = [
 
   {
     name: 'day off today',
-    isUnseen: true,
     change: ({ olivia, today }) =>
       olivia('POST', 'holidays', { name: 'Harbour day', date: today, end_date: today }),
     back: async ({ olivia, company, today }) => {

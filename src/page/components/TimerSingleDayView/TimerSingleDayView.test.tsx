@@ -107,10 +107,10 @@ const getCards = () => screen.getAllByRole('group').filter((card) => !card.match
 
 test('the day sums what is logged, and another day can be chosen and left again', async () => {
   const store = createDayStore();
-  const payload = { holiday_id: 9, name: 'Not a task', date: DAY, end_date: DAY };
+  const payload = { holiday_id: 9, name: 'Founders’ day', date: DAY, end_date: DAY };
   store.dispatch({ type: ADD_HOLIDAY_SUCCESS, payload });
   const { user, container } = await open(store);
-  expect(container.textContent).toContain('02:48h logged2 tasks');
+  expect(container.textContent).toContain('02:48h logged3 tasks');
   expect(getCards()).toHaveLength(2);
 
   await user.click(screen.getByText('Today'));
@@ -120,7 +120,7 @@ test('the day sums what is logged, and another day can be chosen and left again'
   // New work is always of today.
   await user.click(screen.getByText('Tue 12th Mar'));
   await user.click(screen.getByTitle('Add a task'));
-  expect(container.textContent).toContain('02:48h logged2 tasks');
+  expect(container.textContent).toContain('02:48h logged3 tasks');
   expect(screen.getByRole('dialog', { name: 'Add a task' }).matches('[inert]')).toBe(false);
 });
 

@@ -155,10 +155,12 @@ export const TimerSingleDayView = ({
   }
   const [previous, current, next] = contents.current;
   if (!previous || !current || !next) return <Loader />;
-  // Time off is only drawn.
-  const { length: tasksLength } = current.tasks.filter(({ type }) => type === 'loggedTime');
+  // That somebody works on a free day only colours the ground.
+  const { length: tasksLength } = current.tasks.filter(({ type }) => type !== 'oneOff');
+  // On time off and holidays no timer can be started.
+  const hasTimers = current.tasks.some(({ type }) => type === 'loggedTime');
   // The bar stays as it was until that is known.
-  if (isKnown || tasksLength > 0) hasTasks.current = tasksLength > 0;
+  if (isKnown || hasTimers) hasTasks.current = hasTimers;
 
   return (
     <>

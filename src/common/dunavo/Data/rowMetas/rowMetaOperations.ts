@@ -1,7 +1,7 @@
 import { toDateText, toEpochDay } from '@/libs/dates/calendarDays';
 import { PersonType } from '@/libs/types/person';
 import type { RowMeta, RowNonWorkDay, RowParams } from '../../types/rowMeta';
-import { getTimeBasedWorkHours } from '../../util/getTimeBasedWorkHours';
+import { getTimeBasedWorkHours, USUAL_WEEK } from '../../util/getTimeBasedWorkHours';
 import { isDateInLockPeriod } from '../../util/isDateInLockPeriod';
 import { getOvertimeStart } from './getOvertimeStart';
 import { groupScheduledItemsPerDay } from './groupScheduledItemsPerDay';
@@ -19,7 +19,7 @@ export const createGetDailyWorkHours =
       leftHiddenDays = 0,
       rightHiddenDays = 0,
     } = _serializedParams;
-    const week = getTimeBasedWorkHours(day, person, user);
+    const week = getTimeBasedWorkHours(day, person, user, USUAL_WEEK);
     // Asked for each day of each cell, so that it makes no list but the answer.
     const hours: number[] = [];
     for (let place = leftHiddenDays; place < 7 - rightHiddenDays; place += 1) {

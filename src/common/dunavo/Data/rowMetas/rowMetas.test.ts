@@ -42,6 +42,12 @@ test('a person works the hours of the time, then the company’s', () => {
   expect([WEDNESDAY, SUNDAY].map((day) => getPersonDailyHours(day, null, {}))).toEqual([8, 0]);
 });
 
+test('where nobody has set any hours, the usual week is worked', () => {
+  const person = makePerson({ work_days_hours: undefined });
+  const meta = createMeta({ user: { work_days_hours: null } }, person);
+  expect(meta.getDailyWorkHours(MONDAY)).toEqual([0, 8, 8, 8, 8, 8, 0]);
+});
+
 test('free and locked days are marked', () => {
   const meta = createMeta();
   expect(meta.getNonWorkDayItems(SUNDAY).map(({ x }) => x)).toEqual([0, 6]);

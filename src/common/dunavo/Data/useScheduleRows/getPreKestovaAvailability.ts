@@ -1,7 +1,7 @@
 import type { DatesManager } from '@/libs/dates/DatesManager';
 import type { EnrichedPerson } from '@/libs/types/person';
-import { getWorkHours } from '../../../selectors/schedule/getWorkHours';
 import type { CellStore } from '../../types/engine';
+import { getPersonDailyHours } from '../../util/getPersonDailyHours';
 import type { WorkHoursPattern } from '../../util/getTimeBasedWorkHours';
 import { isEmployedOn } from '../useCells/calendar/isEmployedOn';
 import { NON_WORK_DAY, WORK_DAY } from '../useCells/calendar/workDayMarkers';
@@ -32,7 +32,7 @@ const getFreeHours = (person: EnrichedPerson, range: Range): number => {
       const marker = cell?.workDays[index] ?? WORK_DAY;
       // Any other marker names the time off that takes the whole day.
       if (marker !== WORK_DAY && marker !== NON_WORK_DAY) continue;
-      freeHours += (getWorkHours(dates, user, person, day) ?? 0) - (cell?.dayHours?.[index] || 0);
+      freeHours += getPersonDailyHours(day, person, user) - (cell?.dayHours?.[index] || 0);
     }
   }
   return freeHours;

@@ -1,14 +1,12 @@
-import { isTentativeTimeoff } from '../../../../lib/timeoffs';
 import { addDayHours } from './addDayHours';
 import type { LogTimeCellBuild } from './createLogTimeCellBuild';
 import { isInLockPeriod } from './isInLockPeriod';
 import { placeTimeoffs } from './placeTimeoffs';
 
-/** A log-time row shows no time off that is only requested. */
 export const addTimeoffs = (build: LogTimeCellBuild): void => {
   const { cell, minItemHeightHours, props } = build;
   const { dates, lockPeriodDates } = props;
-  for (const { item, firstX } of placeTimeoffs(build, (timeoff) => !isTentativeTimeoff(timeoff))) {
+  for (const { item, firstX } of placeTimeoffs(build)) {
     const { full_day, region_holiday_id, hours } = item.entity;
     item.date = dates.fromDescriptor(cell.colIdx, item.x);
     item.isInLockPeriod = isInLockPeriod(firstX, lockPeriodDates, dates, cell.colIdx);

@@ -52,6 +52,20 @@ test('a scheduled task is offered for logging on each of its work days', () => {
   expect([dayHours, loggedHours]).toEqual([[0, 4, 4, 0, 4, 4, 0], Array(7).fill(0)]);
 });
 
+test('a day off hides its offers once it is shown itself, not while it is only requested', () => {
+  const engine = createEngine();
+  engine.load('task', [makeTask('42')]);
+  const load = (status: 1 | 2) => {
+    engine.load('timeoff', [makeTimeoff(1, { status })]);
+    return [listItems(engine).length, engine.readItems('timeoff', ROW).length];
+  };
+  expect([load(1), load(2), load(1)]).toEqual([
+    [5, 0],
+    [4, 1],
+    [5, 0],
+  ]);
+});
+
 test.each([
   ['is only planned', { status: 1 }, {}],
   ['belongs to an archived project', {}, { projects: { 1: { active: 0 } } }],

@@ -1,7 +1,6 @@
 import type { CellItemOf } from '../../../types/cell';
-import type { TimeoffEntity } from '../../../types/entities';
 import { getEntityMeta } from '../cellStore/entityMeta';
-import { getIdsInCell } from '../keys/getIdsInCell';
+import { getTimeoffIds } from '../keys/getTimeoffIds';
 import type { CellBuild } from './createCellBuild';
 import { noteLength } from './noteLength';
 import { placeParts } from './placeParts';
@@ -13,16 +12,13 @@ type PlacedTimeoff = {
 };
 
 /** The cell's time off, still without heights. Public holidays aren't cut at days off. */
-export const placeTimeoffs = (
-  build: CellBuild,
-  isShown: (timeoff: TimeoffEntity) => boolean = () => true,
-): PlacedTimeoff[] => {
+export const placeTimeoffs = (build: CellBuild): PlacedTimeoff[] => {
   const { cell, cellKey, firstCellDay, lastCellDay, fns, props } = build;
   const placed: PlacedTimeoff[] = [];
 
-  for (const id of getIdsInCell(props.bimaps.timeoff, cellKey)) {
+  for (const id of getTimeoffIds(props, cellKey)) {
     const timeoff = props.maps.timeoff[id];
-    if (!timeoff || !isShown(timeoff)) continue;
+    if (!timeoff) continue;
     noteLength(build, timeoff);
     for (const [instance, entity] of fns.getAllInstances(timeoff).entries()) {
       const span = fns.getHorizontalDimensions(entity, firstCellDay, lastCellDay);

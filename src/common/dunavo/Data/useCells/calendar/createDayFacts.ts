@@ -3,7 +3,7 @@ import { isFullDayTimeoff } from '../../../../lib/timeoffs';
 import type { CellKey } from '../../../types/cell';
 import type { CellHelpers, EngineProps } from '../../../types/engine';
 import type { EntityId, ScheduleEntity, TimeoffEntity } from '../../../types/entities';
-import { getIdsInCell } from '../keys/getIdsInCell';
+import { getTimeoffIds } from '../keys/getTimeoffIds';
 
 type Inputs = Pick<EngineProps, 'maps' | 'bimaps'> & Pick<CellHelpers, 'getAllInstances'>;
 
@@ -43,7 +43,7 @@ export const createDayFacts = ({ maps, bimaps, getAllInstances }: Inputs) => ({
 
   /** The repetition, where the time off repeats. */
   getFullDayTimeoff(cellKey: CellKey, day: DateText): TimeoffEntity | undefined {
-    for (const id of getIdsInCell(bimaps.timeoff, cellKey)) {
+    for (const id of getTimeoffIds({ maps, bimaps }, cellKey)) {
       const timeoff = maps.timeoff[id];
       if (!timeoff || !isFullDayTimeoff(timeoff)) continue;
       const instance = getAllInstances(timeoff).find((each) => isDayInEntity(each, day));

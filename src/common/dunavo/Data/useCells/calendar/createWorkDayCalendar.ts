@@ -4,6 +4,7 @@ import type { CellHelpers, CellStore, EngineProps } from '../../../types/engine'
 import type { EntityId, ScheduleEntity } from '../../../types/entities';
 import { COMPANY_ROW } from '../../rowMetas/RowMetas';
 import { isLogTimeRow, TOP_ROW, toCellKey } from '../keys/cellKeys';
+import { getTimeoffIds } from '../keys/getTimeoffIds';
 import { getHolidayIds } from '../keys/holidayIds';
 import type { DayFacts } from './createDayFacts';
 import { getWeekBounds } from './getWeekBounds';
@@ -44,7 +45,7 @@ export const createWorkDayCalendar = (
       // By the row, not by the view: cells outlast a change of view.
       const loggedTimeIds = isLogTimeRow(rowId) ? bimaps.loggedTime.getRev(key) : NO_IDS;
       const holidayIds = getHolidayIds(bimaps, key);
-      const timeoffIds = bimaps.timeoff.getRev(key);
+      const timeoffIds = getTimeoffIds(props, key);
       const { firstCellDay, count } = getWeekBounds(cell.colIdx, props);
 
       const toMarker = (day: DateText, x: number): DayMarker => {
@@ -84,7 +85,7 @@ export const createWorkDayCalendar = (
       if (!meta) return true;
       if (!isEmployedOn(meta, day)) return false;
       const key = toCellKey(rowId, dates.toDescriptor(day)[0]);
-      const isOff = isHoliday(getHolidayIds(bimaps, key), bimaps.timeoff.getRev(key), day);
+      const isOff = isHoliday(getHolidayIds(bimaps, key), getTimeoffIds(props, key), day);
       return !isOff && hasWorkHours(rowId, day);
     },
 
