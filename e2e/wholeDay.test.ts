@@ -20,6 +20,7 @@ import {
   set,
   setClocks,
   start,
+  startByColleague,
   stop,
   TIMERS,
   unlock,
@@ -156,6 +157,7 @@ const SITUATIONS: Situation[] = [
 
   { name: 'timer started elsewhere', change: start, back: stop },
   { name: 'timer stopped elsewhere', before: start, change: stop },
+  { name: 'colleague times the task', isUnseen: true, change: startByColleague, back: stop },
   {
     name: 'running timer deleted elsewhere',
     before: start,

@@ -3,12 +3,17 @@ import type { Stage, Step } from './stage';
 
 export const TIMERS = '/svc/timer-api/timer';
 
-/** On the task, as another device of Sam's starts it. */
-export const start: Step = ({ sam, work: { project_id, phase_id, task_id, names }, today: date }) =>
-  sam('POST', `${TIMERS}/start`, {
-    ...{ people_id: SAMS_ID, project_id, phase_id, task_id, task_name: names.task, date },
-    timezone: 'UTC',
-  });
+/** On the task, on another machine. */
+const startBy =
+  (who: 'sam' | 'olivia', people_id: number): Step =>
+  ({ [who]: call, work: { project_id, phase_id, task_id, names }, today: date }) =>
+    call('POST', `${TIMERS}/start`, {
+      ...{ people_id, project_id, phase_id, task_id, task_name: names.task, date },
+      timezone: 'UTC',
+    });
+
+export const start = startBy('sam', SAMS_ID);
+export const startByColleague = startBy('olivia', 1);
 
 export const stop: Step = async ({ sam, company }) => {
   for (const { _id, active } of company.timers) {

@@ -1,7 +1,10 @@
+import { isTimerOf } from '@/common/selectors/timer';
 import type { Company } from '../../dev/service/company/company';
 import { minutesOf } from '../../dev/service/timers/hours';
 import { SAMS_ID } from './makeWork';
 import type { Day } from './readDay';
+
+const SAMS_ACCOUNT = 100 + SAMS_ID;
 
 /** What the service has of Sam's day, in the day's own words. */
 export const getServiceSums = ({ loggedTimes, timers }: Company, today: string) => {
@@ -12,7 +15,7 @@ export const getServiceSums = ({ loggedTimes, timers }: Company, today: string) 
   const clock = [minutes / 60, minutes % 60].map((part) => `${Math.floor(part)}`.padStart(2, '0'));
   return {
     logged: `${clock.join(':')}h logged`,
-    running: timers.filter(({ active }) => active).length,
+    running: timers.filter((timer) => timer.active && isTimerOf(SAMS_ACCOUNT, timer)).length,
   };
 };
 

@@ -4,7 +4,10 @@ import type { Timer, TimerMeta } from '@/libs/types/timer';
 type Entry = Partial<RawLoggedTime>;
 
 /** A stored entry, or the reference of a task that can be logged. */
-export type TimedEntity = Pick<Entry, 'logged_time_id' | 'task_id' | 'task_meta_id' | 'date'> & {
+export type TimedEntity = Pick<
+  Entry,
+  'logged_time_id' | 'people_id' | 'task_id' | 'task_meta_id' | 'date'
+> & {
   isTaskReference?: boolean;
 };
 
@@ -25,8 +28,11 @@ export const isTimerOfEntity = (
   const entry = external_meta?.loggedTime;
   if (!entry || deleted) return false;
   if (!entity.isTaskReference) return external_meta.id === entity.logged_time_id;
-  const field = entry.task_id ? 'task_id' : fallback;
-  const id = entry[field];
   // As texts: those of entries are no numbers.
-  return Boolean(id) && String(id) === String(entity[field]);
+  const isSame = (field: keyof TimedEntity & keyof Entry) =>
+    String(entry[field]) === String(entity[field]);
+  // Colleagues may have the same task.
+  if (entry.people_id && entity.people_id && !isSame('people_id')) return false;
+  const field = entry.task_id ? 'task_id' : fallback;
+  return Boolean(entry[field]) && isSame(field);
 };

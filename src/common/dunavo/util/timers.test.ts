@@ -79,3 +79,15 @@ test('a reference takes the timers of entries without a task by the kind of task
   expect(getTotalMsFromTimers({ ...reference, task_meta_id: null }, ofKind(null))).toBe(0);
   expect(getTimersForLoggedTime(reference, ofKind(70))).toEqual([]);
 });
+
+test('a reference leaves the timers of colleagues on its task alone', () => {
+  const own = { ...reference, people_id: 4 };
+  const timersOf = (people_id: number | string) => [
+    finished('shared', 20, { ...entry, people_id: people_id as number }),
+  ];
+  expect(getTotalMsFromTimers(own, timersOf(3))).toBe(0);
+  expect(getTimersForLoggedTime(own, timersOf(3))).toEqual([]);
+  expect(getTimersOfAllDays(own, timersOf(3))).toEqual([]);
+  // Live updates write some ids as texts.
+  expect(namesOf(getTimersForLoggedTime(own, timersOf('4')))).toEqual(['shared']);
+});
