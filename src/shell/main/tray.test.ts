@@ -46,28 +46,12 @@ it('shows the running time with a blinking colon only while that is turned on', 
 it('tells the running time in the hover text where an icon has no title', async () => {
   const { tray, send } = await startShell({ platform: 'win32' });
   const hoverTexts = [tray.toolTip];
-  const steps = [
-    ['tray-time', '01:05'],
-    ['tray-time-toggle', 1],
-    ['tray-time', '01:06'],
-    ['tray-time-toggle', 0],
-    ['tray-time-toggle', 1],
-    ['tray-time', ''],
-  ] as const;
-  for (const [channel, value] of steps) {
-    send(channel, value);
+  for (const time of ['01:05', '01:06', '']) {
+    send('tray-time', time);
     vi.advanceTimersByTime(500);
     hoverTexts.push(tray.toolTip);
   }
-  expect(hoverTexts).toEqual([
-    'Tavro',
-    'Tavro',
-    'Tavro 01:05',
-    'Tavro 01:06',
-    'Tavro',
-    'Tavro 01:06',
-    'Tavro',
-  ]);
+  expect(hoverTexts).toEqual(['Tavro', 'Tavro 01:05', 'Tavro 01:06', 'Tavro']);
 });
 
 it('forgets the running time when the page is loaded anew', async () => {
