@@ -1,6 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
-import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
 import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
@@ -8,20 +6,11 @@ import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
 import { identifyAccount } from './contexts/auth/identifyAccount';
 import { isConnectionLost, retryLoadsNow } from './lib/connection';
+import { isUnanswered } from './lib/isUnanswered';
 import { persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
 import { useTimerAppDispatchStrict } from './store/storeAccess';
-
-const TOO_MANY_REQUESTS = 429;
-
-/** Then the service has said nothing of the sign-in. */
-const isUnanswered = (failure: unknown) => {
-  const status = getRefusalStatus(failure);
-  if (status === TOO_MANY_REQUESTS || status >= 500) return true;
-  // A network that asks for a sign-in of its own answers in place of the service.
-  return !(failure instanceof TypeError) && isAnswerLost(failure);
-};
 
 /** Milliseconds. */
 const RETRY_INTERVAL = 3000;
@@ -52,7 +41,9 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       return true;
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
-      const isToBeRepeated = isUnanswered(error) || isConnectionLost();
+      // A mistake in the page is a TypeError, too: that one would come again each time.
+      const isMistake = error instanceof TypeError;
+      const isToBeRepeated = (!isMistake && isUnanswered(error)) || isConnectionLost();
       setIsAwaited(isToBeRepeated);
       return !isToBeRepeated;
     }

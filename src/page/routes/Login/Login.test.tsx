@@ -88,6 +88,12 @@ test.each([
   ['no company', { json: { accounts: [], refresh_token: 'refresh' } }, INCORRECT],
   ['an outage', { json: {}, status: 503 }, /^The service can’t be reached/],
   [
+    'a busy service',
+    { json: { error: 'Slow down' }, status: 429 },
+    /^The service can’t be reached/,
+  ],
+  ['a fault of the service', { json: {}, status: 500 }, /^The service can’t be reached/],
+  [
     'a disabled account',
     { json: { error: 'Your account has been disabled' }, status: 401 },
     /^Your account has been disabled\. Please contact \S+@\S+ to resolve this issue\.$/,

@@ -1,6 +1,6 @@
-import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
 import { t } from '@/libs/i18n/t';
 import { isRecord } from '@/libs/utils/records';
+import { isUnanswered } from '@/page/lib/isUnanswered';
 import { SUPPORT_EMAIL } from './serviceAddresses';
 
 const ACCOUNT_DISABLED = 'Your account has been disabled';
@@ -13,8 +13,7 @@ export const getSigninErrorDescription = (error: unknown): string =>
   isSigninError(error) ? error.error : '';
 
 export const getSignInWithPasswordErrorMessage = (error: unknown): string => {
-  // Nobody has looked at the password.
-  if (isAnswerLost(error)) return t('4toIxt', 'The service can’t be reached. Please try again.');
+  if (isUnanswered(error)) return t('4toIxt', 'The service can’t be reached. Please try again.');
   return getSigninErrorDescription(error) === ACCOUNT_DISABLED
     ? `${ACCOUNT_DISABLED}. Please contact ${SUPPORT_EMAIL} to resolve this issue.`
     : 'Incorrect email or password';
