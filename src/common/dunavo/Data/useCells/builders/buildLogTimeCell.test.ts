@@ -139,19 +139,27 @@ test.each([
   expect([listEntry(42), listEntry(null)]).toEqual([whenPlanned, whenNot]);
 });
 
-test('planned work on a day off stands there as long as it has time', () => {
+test.each<[string, (engine: ReturnType<typeof createEngine>) => void, string[]]>([
+  ['a day off', (engine) => engine.load('timeoff', [makeTimeoff(1)]), ['2 offer']],
+  [
+    'a day that its task has left',
+    (engine) => engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: TUESDAY })]),
+    ['2 offer'],
+  ],
+  ['a day of its task', () => undefined, ['2 offer', '3 0']],
+])('planned work on %s, whose time is deleted', (_day, change, left) => {
   const engine = createEngine();
   const external_meta = { id: 'a', account_id: 1 };
   const timer: Timer = { _id: 't', active: false, start_timestamp: START, external_meta };
   setHelperData(engine, { timersList: [timer] });
   engine.load('task', [makeTask('42', { start_date: TUESDAY, end_date: WEDNESDAY })]);
-  engine.load('timeoff', [makeTimeoff(1)]);
+  change(engine);
   const entry = { task_id: 42, date: WEDNESDAY, reference_date: WEDNESDAY };
   engine.load('loggedTime', [makeLoggedTime('a', entry)]);
   expect(listItems(engine)).toEqual(['2 offer', '3 2']);
   setHelperData(engine, { timersList: [] });
   engine.load('loggedTime', [makeLoggedTime('a', { ...entry, hours: 0 })]);
-  expect(listItems(engine)).toEqual(['2 offer']);
+  expect(listItems(engine)).toEqual(left);
 });
 
 test('a task that was dismissed is not offered again', () => {

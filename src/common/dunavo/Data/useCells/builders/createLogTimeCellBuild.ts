@@ -22,6 +22,8 @@ export const createLogTimeCellBuild = (
   loggedTime: getIdsInCell(props.bimaps.loggedTime, cellKey)
     .map((id) => props.maps.loggedTime[id])
     .filter(isEntry),
+  /** The days on which an entry stands in place of a task's offer, as "task:day". */
+  replacedOffers: new Set<string>(),
   minItemHeightHours: getMinHeightHours(props),
   timersList: cells._helperData.timersList,
 });

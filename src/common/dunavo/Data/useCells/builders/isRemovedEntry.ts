@@ -12,19 +12,17 @@ const isWithinMinute = ({ active, start_timestamp, end_timestamp }: EntryTimer) 
 
 /**
  * Whether the 0 hours of an entry say that it was removed. They don't where its timers were stopped
- * at once, nor where the timers of planned work were deleted: the work and its notes stay, unless
- * that time alone had made a work day of a day off.
+ * at once, nor where the timers of planned work were deleted: the work and its notes stay, as long
+ * as it is planned for that day.
  */
 export const isRemovedEntry = (
-  { cell, cells, fns, props, timersList }: LogTimeCellBuild,
+  { props, replacedOffers, timersList }: LogTimeCellBuild,
   { logged_time_id: id, task_id, reference_date }: LoggedTimeEntity,
 ): boolean => {
-  const isPlanned = Boolean(props.maps.task[task_id ?? '']);
-  if (!id) return !isPlanned;
+  if (!id) return !props.maps.task[task_id ?? ''];
   const timers = timersList.filter(
     ({ external_meta, deleted }) => external_meta?.id === id && !deleted,
   );
   if (timers.length > 0) return !timers.every(isWithinMinute);
-  if (!isPlanned || !reference_date || !wasTimed(id)) return true;
-  return !fns.isWorkDay(cells, cell.rowId, reference_date);
+  return !(wasTimed(id) && replacedOffers.has(`${task_id}:${reference_date}`));
 };
