@@ -73,7 +73,7 @@ test('Tab leads down the cards as they lie, and keeps each clear of the bar belo
   const bar = page.getByLabel('Task details');
   const focused = cards.getByRole('button').and(page.locator(':focus'));
 
-  await page.getByRole('button', { name: 'Menu' }).focus();
+  await page.getByRole('button', { name: 'Menu', exact: true }).focus();
   const places: number[] = [];
   for (let left = 2 * (await cards.count()); left > 0; left -= 1) {
     await desk.keyboard.press('Tab');

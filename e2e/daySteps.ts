@@ -61,6 +61,6 @@ export const pressOnCard = async (page: Frame, task: string, button: string) => 
 };
 
 export const chooseInMenu = async (page: Frame, entry: string) => {
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Menu', exact: true }).click();
   await page.getByRole('menuitem', { name: entry }).click();
 };

@@ -44,7 +44,7 @@ export const switchTo = (page: Frame, team: string) => leavePage(page, () => pic
 export const seeTeam = async (page: Frame, team: string) => {
   const isTeam = (name: string) => window.reduxStore?.getState().currentUser.company_name === name;
   await page.waitForFunction(isTeam, team);
-  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await page.getByRole('button', { name: 'Menu', exact: true }).waitFor();
 };
 
 /** The cards of a day, or what stands in place of them. */

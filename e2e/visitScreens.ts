@@ -56,7 +56,7 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
 
   await openSamsDay(desk);
   await look('day');
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Menu', exact: true }).click();
   await page.getByText('Sign out').waitFor();
   await look('menu');
   await keyboard.press('Escape');

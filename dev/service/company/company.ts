@@ -52,7 +52,9 @@ export type Company = {
   oneOffs: OneOff[];
   loggedTimes: RawLoggedTime[];
   timers: Timer[];
-  lock: LoggedTimeLock;
+  lock: Omit<LoggedTimeLock, 'calendar'> & {
+    calendar: { triggerDate: string; endDate: string | null }[];
+  };
   /** The cycles of an issue tracker. */
   timeframes: (DaySpan & { id: number; name: string })[];
   /** Every change since the service began, the latest last. */

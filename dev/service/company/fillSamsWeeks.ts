@@ -1,6 +1,7 @@
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import type { RawTask } from '@/libs/types/task';
 import type { RawTimeoff } from '@/libs/types/timeoff';
+import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import { type Calendar, createCalendar } from './calendar';
 import type { Company } from './company';
 import { makeEntries, makeEntry, type Row } from './loggedTime';
@@ -11,10 +12,11 @@ const MINUTE = 60_000;
 /** Everybody whom the studio schedules and who can sign in. */
 const TEAM = [1, 2, 3, SAM, 6, 7, 8];
 
-const CALL = 'Call with Alder Books';
+const CALL = 'Alder Books: what’s next…';
 
-const samsTasks = ({ today, workdaysAhead, thursday, friday }: Calendar): RawTask[] => {
-  const [next = today, afterNext = today] = workdaysAhead;
+const samsTasks = ({ today, thursday, friday, ...days }: Calendar): RawTask[] => {
+  const [last = today] = days.workdaysBack;
+  const [next = today, afterNext = today] = days.workdaysAhead;
   return [
     // From an outside calendar, which names it.
     task(1101, 0, [3, SAM], [today, today], 0.5, {
@@ -29,6 +31,8 @@ const samsTasks = ({ today, workdaysAhead, thursday, friday }: Calendar): RawTas
     task(1102, 201, [SAM], [next, next], 2),
     task(1103, 402, [SAM], [afterNext, afterNext], 2.5),
     task(1104, 104, [SAM], [thursday(1), friday(1)], 4),
+    task(1105, 204, [3, SAM], [last, today], 1.5),
+    task(1106, 205, [SAM], [next, next], 1),
   ];
 };
 
@@ -44,8 +48,9 @@ const splitByDay = (whole: RawTask, { today, ...days }: Calendar): RawTask[] =>
       end_date: day,
     }));
 
-const samsTimeoffs = ({ today }: Calendar): RawTimeoff[] => [
+const samsTimeoffs = ({ today, monday, tuesday }: Calendar): RawTimeoff[] => [
   timeoff(601, 1, [SAM], [today, today], { full_day: 0, hours: 1, start_time: '16:00' }),
+  timeoff(602, 1, [SAM], [monday(1), tuesday(1)], { status: TimeoffStatuses.TENTATIVE }),
 ];
 
 const makeToday = ({ today, monday, at }: Calendar, now: Date) => {
@@ -65,7 +70,7 @@ const makeToday = ({ today, monday, at }: Calendar, now: Date) => {
       created: `${today} 00:00:01`,
     }),
   );
-  const spans = [span(105, 60), span(40, 10)];
+  const spans = [span(135, 90), span(75, 45)];
   // Just after midnight nothing can have been timed today.
   if (spans.some(([start]) => start < at(today, '00:00'))) return standUps;
   const checkout = makeEntry({
@@ -73,12 +78,22 @@ const makeToday = ({ today, monday, at }: Calendar, now: Date) => {
     people_id: SAM,
     date: today,
     taskName: 201,
-    task_id: 1003,
+    // Timers write it as text.
+    task_id: '1003',
     spans,
     created: `${today} 00:00:02`,
-    notes: 'Vouchers work. Next, the receipt: https://copperkettle.example/till',
+    notes: 'Vouchers work. Next, the receipt: “https://copperkettle.example/till”',
   });
-  return [...standUps, checkout];
+  // Sam's task, too, and her timer still runs.
+  const review = makeEntry({
+    logged_time_id: 'review',
+    people_id: 3,
+    date: today,
+    taskName: 401,
+    task_id: '1005',
+    spans: [[now.getTime() - 25 * MINUTE]],
+  });
+  return [...standUps, checkout, review];
 };
 
 /**

@@ -12,10 +12,10 @@ import { task, timeoff } from './schedule';
 const COLLEAGUES = [
   person(21, 'Amara Osei', 1, 1),
   person(22, 'Bruno Keller', 2, 3),
-  person(23, 'Clara Winther', 2, 4),
+  person(23, 'Clara O’Dwyer', 2, 4),
   person(24, 'Diego Fuentes', 4, 7),
   person(25, 'Elin Sandberg', 1, 6, { work_days_hours: [0, 8, 8, 8, 0, 0, 0] }),
-  person(26, 'Farid Rahimi', 2, 3),
+  person(26, 'فريد رحيمي', 2, 3),
   person(27, 'Greta Olsen', 3, 5),
   person(28, 'Hugo Lambert', 2, 2),
   person(29, 'Iris Vandenberg-Castellanos', 1, 6),

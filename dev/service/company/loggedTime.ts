@@ -17,6 +17,7 @@ export type Row = [
 ];
 
 const rowsOf = ({
+  today,
   workdaysBack: [last = '', second = '', third = ''],
   saturday,
 }: Calendar): Row[] => [
@@ -40,6 +41,8 @@ const rowsOf = ({
   [1, 602, last, 3.25],
   [7, 402, last, [['10:00:00', '12:20:00']]],
   [8, 101, last, 5],
+  // Sam has this task, too.
+  [1, 401, today, [['09:30:20', '10:12:40']], 1005],
 ];
 
 type Entry = Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date'> &
@@ -47,8 +50,8 @@ type Entry = Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date'> &
     taskName: number;
     /** Written by hand, without timers. */
     hours?: number;
-    /** In milliseconds. */
-    spans?: [start: number, end: number][];
+    /** In milliseconds; without an end the timer runs. */
+    spans?: [start: number, end?: number][];
   };
 
 type Logged = { loggedTimes: RawLoggedTime[]; timers: Timer[] };
@@ -57,9 +60,9 @@ type Logged = { loggedTimes: RawLoggedTime[]; timers: Timer[] };
 export const makeEntry = ({ taskName, hours, spans = [], ...entry }: Entry): Logged => {
   const { logged_time_id, people_id, date, task_id = null } = entry;
   const timers = spans.map(
-    ([start_timestamp, end_timestamp], place): Timer => ({
+    ([start_timestamp, end_timestamp = null], place): Timer => ({
       _id: `${logged_time_id}-timer${place + 1}`,
-      active: false,
+      active: !end_timestamp,
       start_timestamp,
       end_timestamp,
       external_meta: { id: logged_time_id, account_id: 100 + people_id },

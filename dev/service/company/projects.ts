@@ -57,7 +57,8 @@ export const makeProjects = ({ monday, friday }: Calendar): RawProject[] => [
   }),
   project(2, 'Ordering app', 2, 'd24023', {
     people_ids: [3, 4, 6, 9],
-    project_manager: 107,
+    // Some rows have it as text.
+    project_manager: '107',
     budget_type: BudgetType.HourlyFee,
     default_hourly_rate: 110,
   }),
@@ -170,6 +171,8 @@ export const TASK_NAMES: RawTaskMeta[] = [
   taskName(201, 2, 21, 'Checkout'),
   taskName(202, 2, 21, 'Release plan'),
   taskName(203, 2, 0, 'Support'),
+  taskName(204, 2, 21, 'Children’s menu – round 2…'),
+  taskName(205, 2, 21, 'قائمة الطعام'),
   taskName(301, 3, 0, 'Prototype'),
   taskName(401, 4, 0, 'Design review'),
   taskName(402, 4, 0, 'Logo sketches'),

@@ -1,6 +1,5 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { Holiday } from '@/libs/types/holiday';
-import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
 import type { OneOff } from '@/libs/types/oneOff';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { RawStatus } from '@/libs/types/status';
@@ -11,6 +10,7 @@ import type { RawTimeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import type { TimeoffType } from '@/libs/types/timeoffType';
 import type { Calendar } from './calendar';
+import type { Company } from './company';
 import { TASK_NAMES } from './projects';
 
 export const task = (
@@ -122,15 +122,10 @@ export const timeoff = (
   ...rest,
 });
 
-// A request that waits for approval names its hours and takes no whole day.
 export const makeTimeoffs = ({ monday, tuesday, wednesday, friday }: Calendar): RawTimeoff[] => [
   timeoff(501, 1, [8], [monday(1), friday(1)]),
   timeoff(502, 2, [4], [friday(-1), friday(-1)], { full_day: 0, hours: 4, start_time: '13:00' }),
-  timeoff(503, 1, [4], [monday(3), wednesday(3)], {
-    status: TimeoffStatuses.TENTATIVE,
-    full_day: 0,
-    hours: 8,
-  }),
+  timeoff(503, 1, [4], [monday(3), wednesday(3)], { status: TimeoffStatuses.TENTATIVE }),
   timeoff(504, 3, [1, 2, 3, 4, 6, 7, 8], [tuesday(2), tuesday(2)], { region_holiday_id: 900 }),
   timeoff(505, 4, [3], [monday(1), tuesday(1)], { status: TimeoffStatuses.DECLINED }),
 ];
@@ -173,12 +168,13 @@ export const makeOneOffs = ({ saturday }: Calendar): OneOff[] => [
 ];
 
 /** Weekly: a week is locked as soon as the week after it has ended. */
-export const makeLock = ({ monday, sunday }: Calendar): LoggedTimeLock => ({
+export const makeLock = ({ monday, sunday }: Calendar): Company['lock'] => ({
   active: 1,
   interval: 1,
   frequency: 'week',
-  calendar: [-5, -4, -3, -2, -1, 0, 1, 2].map((week) => ({
+  calendar: [-5, -4, -3, -2, -1, 0, 1, 2, 3].map((week) => ({
     triggerDate: `${monday(week + 2)}T00:00:00`,
-    endDate: sunday(week),
+    // The last period has no end yet.
+    endDate: week < 3 ? sunday(week) : null,
   })),
 });

@@ -34,7 +34,7 @@ const SMALL_COMPANIES: SmallCompany[] = [
   },
 ];
 
-/** Companies with one person, one project and one task of today. */
+/** Companies with one person, one project and one task of today, which never set work hours. */
 export const makeSmallCompanies = (today: DateText): Company[] =>
   SMALL_COMPANIES.map(({ person: name, sso_required = null, ...own }) => {
     const { accounts, people, projects, taskMetas, tasks, ...company } = makeCompany(today);
@@ -48,6 +48,7 @@ export const makeSmallCompanies = (today: DateText): Company[] =>
         company_name: own.company_name,
         company_hostname: own.company_name.toLowerCase().replace(' ', ''),
         sso_required,
+        work_days_hours: null,
       },
       accounts: accounts.slice(0, 1).map((account) => ({
         ...account,
@@ -55,7 +56,7 @@ export const makeSmallCompanies = (today: DateText): Company[] =>
         account_type: AccountType.Admin,
         account_type_id: AccountType.Admin,
       })),
-      people: people.slice(0, 1).map((each) => ({ ...each, ...person })),
+      people: people.slice(0, 1).map((each) => ({ ...each, ...person, work_days_hours: null })),
       projects: projects.filter(({ project_id }) => project_id === 6),
       phases: [],
       milestones: [],

@@ -50,6 +50,12 @@ describe('what is offered', () => {
     ['a new value', { creatable: true }, ' Buil', ['Add " Buil"'.replace(' B', 'B')]],
     ['a new value, after the others', { creatable: true }, 'buil', ['Build', 'Add "buil"']],
     ['a known value once', { creatable: true }, 'build', ['Build']],
+    [
+      'a name with the keyboard’s apostrophe',
+      { creatable: true, options: [{ value: 1, label: 'Client’s copy' }] },
+      "client's copy",
+      ['Client’s copy'],
+    ],
     ['a known value with a space', { creatable: true }, 'build ', ['Add "build"']],
     [
       'no new value that is disallowed',

@@ -8,8 +8,14 @@ type Filtered = Pick<
 > &
   Partial<Pick<SelectState, 'highlightedIndex' | 'scrollToIndex'>>;
 
+/** Keyboards have the straight apostrophe alone, names often the curly one. */
+const straighten = (text: string) => text.replaceAll('’', "'");
+
 const createMatcher = (typed: string, startsWith: boolean) => {
-  const matches = (text: string) => (startsWith ? text.startsWith(typed) : text.includes(typed));
+  const matches = (label: string) => {
+    const text = straighten(label);
+    return startsWith ? text.startsWith(typed) : text.includes(typed);
+  };
   return ({ normalizedLabel, normalizedGroupName }: SelectRow) =>
     matches(normalizedLabel) || (!!normalizedGroupName && matches(normalizedGroupName));
 };
@@ -35,7 +41,8 @@ const findNamesake = (rows: readonly SelectRow[], typed: string) => {
   return rows.findIndex(
     ({ normalizedLabel, label, isCreate }) =>
       !isCreate &&
-      (normalizedLabel === name || (typeof label === 'string' && label.toLowerCase() === name)),
+      (straighten(normalizedLabel) === name ||
+        (typeof label === 'string' && straighten(label.toLowerCase()) === name)),
   );
 };
 
@@ -46,7 +53,7 @@ export const filterOptions = (
   isOpening = false,
 ): Filtered => {
   const { disallowedOptions = [], groupedOptions, creatable, filterUsingStartsWith } = props;
-  const typed = inputVal.toLowerCase();
+  const typed = straighten(inputVal.toLowerCase());
   const matches = createMatcher(typed, isOpening || !!filterUsingStartsWith);
   const disallowed = new Set(disallowedOptions.map(({ value }) => value));
 
@@ -56,8 +63,8 @@ export const filterOptions = (
   const groupStartIndices = groupedOptions ? findGroupStarts(rows) : new Set<number>();
 
   const isKnown = () =>
-    rows.some(({ normalizedLabel }) => normalizedLabel === typed) ||
-    disallowedOptions.some(({ label }) => String(label).toLowerCase() === typed);
+    rows.some(({ normalizedLabel }) => straighten(normalizedLabel) === typed) ||
+    disallowedOptions.some(({ label }) => straighten(String(label).toLowerCase()) === typed);
   if (creatable && inputVal.trim() && !isKnown()) rows.push(createRow(inputVal.trim()));
 
   const filtered: Filtered = {
