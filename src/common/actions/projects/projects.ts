@@ -8,6 +8,7 @@ import { logFailure } from '../../lib/logFailure';
 import { batch } from '../../lib/pageStore/batch';
 import { omit } from '../../lib/records/omit';
 import { getErrorKey, handleFail } from '../../lib/request/handleFail';
+import { rememberSession } from '../../lib/request/sessionCaches';
 import type { AppThunk } from '../../state/appThunk';
 import { ensureBudgetsLoaded } from '../../store/budgets/budgets.actions';
 import { sanitizeFetchedProject } from '../projects.helpers';
@@ -20,10 +21,10 @@ import { storeShifted } from './storeShifted';
 import { trackProjectAdded, trackProjectUpdated } from './trackProject';
 
 /** Only the service's own words are worth a dialog. */
-const reportFailure = (error: unknown): undefined => {
+const reportFailure = (error: unknown, isSameSession: () => boolean): undefined => {
   logFailure(error);
   const message = getErrorKey(error, 'Error');
-  if (message) handleFail(null, message);
+  if (message && isSameSession()) handleFail(null, message);
 };
 
 /** Gives nothing when the service refuses; the user has been told then. */
@@ -34,6 +35,7 @@ export const createProject =
   ): AppThunk<Promise<RawProject | undefined>> =>
   async (dispatch) => {
     const receive = awaitAnswer(dispatch);
+    const isSameSession = rememberSession();
     try {
       const reply = await api3.createProject({
         data: mapProjectToV3(newProject),
@@ -44,7 +46,7 @@ export const createProject =
       trackProjectAdded(project, fromTemplate);
       return project;
     } catch (error) {
-      return reportFailure(error);
+      return reportFailure(error, isSameSession);
     }
   };
 
@@ -52,10 +54,11 @@ export const createProject =
 export const createProjectAsync =
   (data: object): AppThunk<Promise<number | string | undefined>> =>
   async () => {
+    const isSameSession = rememberSession();
     try {
       return await api3.createProjectFromTemplate({ data });
     } catch (error) {
-      return reportFailure(error);
+      return reportFailure(error, isSameSession);
     }
   };
 

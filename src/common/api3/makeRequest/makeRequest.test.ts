@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import { request } from '../../lib/request/request';
+import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { type FakeReply, fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { fakePublishedStore } from '../../lib/request/testing/fakePublishedStore';
 import {
@@ -127,6 +128,14 @@ describe('the second attempt', () => {
       `Bearer ${TOKEN}`,
       `Bearer ${FRESH}`,
     ]);
+  });
+
+  test('never goes out in the name of whoever has signed in since', async () => {
+    const { calls } = answerWith({ status: 401, json: {} });
+    const call = makeRequest({ resource: 'phases', method: 'POST', data: {} });
+    emptySessionCaches();
+    await expect(call).rejects.toEqual({ status: 401 });
+    expect(calls).toHaveLength(1);
   });
 
   test('is the last one', async () => {

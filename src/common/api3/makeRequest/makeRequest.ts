@@ -8,8 +8,9 @@ import { getPublishedDispatch } from '../../lib/pageStore/publishedStore';
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
 import { serialize } from '../../lib/request/encode';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
+import { rememberSession } from '../../lib/request/sessionCaches';
 import { getJWTAccessToken } from '../../lib/request/tokens/getJWTAccessToken';
-import { unauthorized } from '../../lib/request/unauthorized';
+import { failureOfSignInPage } from '../../lib/request/unauthorized';
 import { LOGIN_PATH, MAX_ATTEMPTS, REPEATABLE_POSTS } from './constants';
 import { HttpError } from './HttpError';
 import { getEndpointConfig, normalizeServerError } from './helpers';
@@ -27,11 +28,15 @@ const readFailure = async (reply: Response): Promise<unknown> => {
 const readCount = (reply: Response, header: string) =>
   Number.parseInt(reply.headers.get(header) ?? '', 10);
 
-const readReply = async (reply: Response, params: MakeRequestParams): Promise<unknown> => {
+const readReply = async (
+  reply: Response,
+  params: MakeRequestParams,
+  url: string,
+): Promise<unknown> => {
   if (!reply.ok) throw await readFailure(reply);
   if (reply.redirected && reply.url.endsWith(LOGIN_PATH)) {
     if (config.platform === ViravAzePlatform.Desktop) {
-      throw unauthorized(reply.url, 'Your session has expired');
+      throw failureOfSignInPage(reply.url, url);
     }
     window.location.replace(reply.url);
     return undefined;
@@ -72,7 +77,11 @@ const getHeaders = async ({ body, version, attempt = 1 }: MakeRequestParams, isB
 const isSafeToRepeat = ({ method, resource }: MakeRequestParams) =>
   method !== 'POST' || REPEATABLE_POSTS.includes(resource);
 
-const handleError = <Result>(failure: unknown, params: MakeRequestParams): Promise<Result> => {
+const handleError = <Result>(
+  failure: unknown,
+  params: MakeRequestParams,
+  isSameSession: boolean,
+): Promise<Result> => {
   const message = `Encountered an error while making a request to: ${params.resource}`;
   const extras = { level: 'error', capture: true, context: { error: failure } } as const;
   logSafely('error', () => logger.log(message, extras), [message, failure]);
@@ -84,7 +93,9 @@ const handleError = <Result>(failure: unknown, params: MakeRequestParams): Promi
   const { attempt = 1 } = params;
   const isRefused = [401, 403].includes(status || statusCode || 0);
 
-  if (attempt < MAX_ATTEMPTS && (timeout ? isSafeToRepeat(params) : isRefused)) {
+  // The second attempt would go out in the next person's name.
+  const canRepeat = attempt < MAX_ATTEMPTS && isSameSession;
+  if (canRepeat && (timeout ? isSafeToRepeat(params) : isRefused)) {
     params.attempt = attempt + 1;
     return makeRequest<Result>(params);
   }
@@ -97,6 +108,7 @@ const handleError = <Result>(failure: unknown, params: MakeRequestParams): Promi
  */
 export const makeRequest = async <Result = unknown>(params: MakeRequestParams): Promise<Result> => {
   params.attempt ||= 1;
+  const isSameSession = rememberSession();
   const { resource, method, id, query = {}, data, body } = params;
   const { preventRelativeHostname, hostname, apiHostname } = config.api;
   const { apiOrigin, shouldUseAccessToken } = getEndpointConfig(
@@ -117,8 +129,8 @@ export const makeRequest = async <Result = unknown>(params: MakeRequestParams): 
       cache: 'no-store',
       body: data === undefined ? body : JSON.stringify(data),
     });
-    return (await readReply(reply, params)) as Result;
+    return (await readReply(reply, params, url)) as Result;
   } catch (failure) {
-    return handleError<Result>(failure, params);
+    return handleError<Result>(failure, params, isSameSession());
   }
 };

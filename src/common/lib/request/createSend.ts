@@ -6,10 +6,10 @@ import { handleError } from './handleError';
 import { isWebPage } from './isWebPage';
 import { joinUrl } from './joinUrl';
 import { liveUpdateSession } from './liveUpdateSession';
-import { tellOfNoSession } from './noSession';
-import { tellOfAnswer } from './outages';
+import { tellOfSessionEnd } from './noSession';
+import { tellOfAnswer, tellOfOutage } from './outages';
 import { blobStatus, isHtml, status } from './status';
-import { tokenIsRefreshing } from './tokenIsRefreshing';
+import { getSentRefreshToken, tokenIsRefreshing } from './tokenIsRefreshing';
 import type { RequestOptions, RequestParams, Send } from './types';
 import { unauthorized } from './unauthorized';
 import { withTimeLimit } from './withTimeLimit';
@@ -85,12 +85,16 @@ export const createSend =
           cache: opts.cache,
         });
         const answer = await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts));
+        const isPage = isWebPage(answer);
+        if (!isPage) tellOfAnswer();
+        else if (isBearer) tellOfOutage();
         // Then nothing says that the service has saved the change.
-        if (isChange && isWebPage(answer)) throw new Error(answer);
-        if (!isWebPage(answer)) tellOfAnswer();
+        if (isChange && isPage) throw new Error(answer);
         return answer as Reply;
       } catch (failure) {
-        if (isRefreshing && isRenewalRefused(failure)) tellOfNoSession();
+        if (isRefreshing && isRenewalRefused(failure)) {
+          tellOfSessionEnd({ refreshToken: getSentRefreshToken(params) });
+        }
         throw await handleError(failure, address, opts);
       }
     };

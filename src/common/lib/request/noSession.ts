@@ -1,6 +1,28 @@
 import { config } from '@/libs/config/config';
 
-/** Tells the page that the service has ended the session: whoever is signed in has to do it again. */
+export type EndedSession = {
+  refreshToken: unknown;
+  /** Missing where it has ended for all companies of the user. */
+  companyId?: number | null;
+};
+
+const listeners = new Set<(ended: EndedSession) => void>();
+
+/** Tells callers that a sign-in page has answered; the sign-in may still be good. */
 export const tellOfNoSession = (): void => {
   if (config.events) window.dispatchEvent(config.events.noSession);
+};
+
+/** Tells the page that the service has ended a session, be it the present one or a former one. */
+export const tellOfSessionEnd = (ended: EndedSession): void => {
+  tellOfNoSession();
+  for (const listener of listeners) listener(ended);
+};
+
+/** Gives back how to stop listening. */
+export const onSessionEnd = (listener: (ended: EndedSession) => void): (() => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
 };

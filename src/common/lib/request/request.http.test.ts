@@ -1,8 +1,10 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '@/libs/config/config';
 import { ViravAzePlatform } from '@/libs/types/environment';
 import { MODAL_MANAGER_SHOW } from './failureNotice';
 import { liveUpdateSession } from './liveUpdateSession';
+import { onSessionEnd } from './noSession';
+import { outages } from './outages';
 import { request } from './request';
 import { type FakeReply, fakeFetch } from './testing/fakeFetch';
 import { fakePublishedStore } from './testing/fakePublishedStore';
@@ -186,13 +188,29 @@ test.each<[string, FakeReply, number]>([
   ['a gateway', { status: 503, json: {} }, 0],
   ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0],
 ])('a renewal that met %s', async (_what, reply, ends) => {
+  const listener = vi.fn();
+  onTestFinished(onSessionEnd(listener));
+  fakeFetch(() => reply);
+  await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
+  expect(listener.mock.calls).toEqual(Array(ends).fill([{ refreshToken: 'r1' }]));
+});
+
+test.each<[string, string, object, number]>([
+  ['the service', `${APP_HOST}/login`, { statusCode: 401 }, 0],
+  ['a network', 'https://hotel.example/login', new TypeError('Failed to fetch'), 1],
+])('a sign-in page of %s ends no session', async (_whose, redirectedTo, expected, outagesTold) => {
   const noSession = new Event('noSession');
   vi.spyOn(config, 'events', 'get').mockReturnValue({ noSession });
   const dispatchEvent = vi.fn();
   vi.stubGlobal('window', { dispatchEvent, location: { pathname: '/' } });
-  fakeFetch(() => reply);
-  await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
-  expect(dispatchEvent).toHaveBeenCalledTimes(ends);
+  const [onEnd, onOutage] = [vi.fn(), vi.fn()];
+  onTestFinished(onSessionEnd(onEnd));
+  outages.addEventListener('outage', onOutage);
+  fakeFetch(() => ({ text: '<html></html>', redirectedTo }));
+  expect(await failureOf(request.post('a', {}, { version: 'f3' }))).toMatchObject(expected);
+  expect(dispatchEvent).toHaveBeenCalledExactlyOnceWith(noSession);
+  expect(onEnd).not.toHaveBeenCalled();
+  expect(onOutage).toHaveBeenCalledTimes(outagesTold);
 });
 
 describe('a lost connection', () => {

@@ -1,9 +1,9 @@
 import { config } from '@/libs/config/config';
-import { sharedSettings } from '@/libs/environment/sharedSettings';
 import { ViravAzePlatform } from '@/libs/types/environment';
+import { isOfTheService } from './isOfTheService';
 import { tellOfNoSession } from './noSession';
 import type { RequestOptions } from './types';
-import { unauthorized } from './unauthorized';
+import { failureOfSignInPage } from './unauthorized';
 
 const isSuccess = (reply: Response): boolean => reply.status >= 200 && reply.status <= 302;
 
@@ -12,14 +12,8 @@ export const isHtml = (reply: Response): boolean =>
 
 const isSignInOrExpiryPage = (address: string) => /\/(login|expired)$/.test(address);
 
-const isBareRootOfTheService = (address: string) => {
-  const [, host = ''] = /^https?:\/\/([^/]+)\/$/.exec(address) ?? [];
-  return (
-    `.${host}`.endsWith(`.${sharedSettings.serviceDomain}`) ||
-    /^localhost:\d{2,4}$/.test(host) ||
-    address === `${sharedSettings.localOrigin}/`
-  );
-};
+const isBareRootOfTheService = (address: string) =>
+  /^https?:\/\/[^/]+\/$/.test(address) && isOfTheService(address);
 
 const leaveSession = (reply: Response) => {
   tellOfNoSession();
@@ -36,9 +30,7 @@ export const status = async (
   if (!noRedirect && isSignInOrExpiryPage(reply.url)) {
     leaveSession(reply);
     // Signing in posts to the sign-in page itself, so only a redirect to it is a refusal.
-    if (!reply.url.endsWith(address)) {
-      throw unauthorized(address, 'Your session has expired');
-    }
+    if (!reply.url.endsWith(address)) throw failureOfSignInPage(reply.url, address);
   }
   if (!isSuccess(reply)) throw reply;
   if (reply.status === 204 || isBareRootOfTheService(reply.url)) return {};

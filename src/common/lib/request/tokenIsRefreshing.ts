@@ -1,8 +1,10 @@
+import { getField } from '@/libs/utils/records';
 import type { RequestParams } from './types';
 
-const FIELD = 'refresh_token';
+type Sent = { body?: RequestParams['body'] | object };
 
-const parseRecord = (text: string): object => {
+const parseFields = (text: string): object => {
+  if (!text.startsWith('{')) return Object.fromEntries(new URLSearchParams(text));
   try {
     return Object(JSON.parse(text));
   } catch {
@@ -10,11 +12,12 @@ const parseRecord = (text: string): object => {
   }
 };
 
-/** Whether the body has a field with a refresh token, be it a form, JSON text or a record. */
-export const tokenIsRefreshing = (params?: { body?: RequestParams['body'] | object }): boolean => {
-  const body = params?.body;
-  if (typeof body === 'string') {
-    return body.startsWith('{') ? FIELD in parseRecord(body) : new URLSearchParams(body).has(FIELD);
-  }
-  return Boolean(body && FIELD in body && body[FIELD]);
+/** The refresh token in the body, be it a form, JSON text or a record. */
+export const getSentRefreshToken = ({ body }: Sent): unknown =>
+  getField(typeof body === 'string' ? parseFields(body) : body, 'refresh_token');
+
+/** Whether the body has a field with a refresh token; in a text it may be empty. */
+export const tokenIsRefreshing = (params: Sent = {}): boolean => {
+  const token = getSentRefreshToken(params);
+  return typeof params.body === 'string' ? token !== undefined : Boolean(token);
 };

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt';
+import { type EndedSession, tellOfSessionEnd } from '@/common/lib/request/noSession';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
@@ -13,6 +14,7 @@ import { AuthProvider } from './AuthProvider';
 import { entryOf } from './testing/entryOf';
 import { fakeShell } from './testing/fakeShell';
 import { fakeSignInService } from './testing/fakeSignInService';
+import type { AuthContextValue } from './types';
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
@@ -35,11 +37,11 @@ const openPage = () => {
 
 const openSignedIn = async () => {
   const shell = fakeShell();
-  fakeSignInService([ONE, TWO]);
+  const service = fakeSignInService([ONE, TWO]);
   const page = openPage();
   await act(() => page.auth.current.signInWithPassword('ida@company.test', 'pass'));
   await act(() => page.auth.current.selectCompany(1));
-  return { shell, ...page };
+  return { shell, service, ...page };
 };
 
 test('a renewed token reaches the auth state and the stored sign-in', async () => {
@@ -69,6 +71,37 @@ test.each([
   act(() => void store.dispatch(fetchedJWT({ accessToken: access_token, expiry: exp })));
   expect(auth.current.account).toEqual(ONE);
   expect(shell.text).toBe(stored);
+});
+
+test.each<[string, (auth: AuthContextValue) => Promise<unknown>, number]>([
+  ['the team that a switch has stored', (auth) => auth.selectCompany(2, true), 2],
+  ['what somebody else’s sign-in has brought', (auth) => auth.signInWithGoogle('token'), 1],
+])(
+  'a token of the day that is still in view leaves %s as it is',
+  async (_case, goOn, companyId) => {
+    const { shell, store, service, auth } = await openSignedIn();
+    service.refreshToken = 'next';
+    await act(() => goOn(auth.current));
+    const [stored, { accounts, account }] = [shell.text, auth.current];
+    const { token } = entryOf(1, { token: 'renewed', expiresIn: 5000 });
+    act(
+      () => void store.dispatch(fetchedJWT({ accessToken: token.access_token, expiry: token.exp })),
+    );
+    expect(shell.text).toBe(stored);
+    expect(shell.read().currentCompanyId).toBe(companyId);
+    expect(auth.current).toMatchObject({ accounts, account });
+  },
+);
+
+test.each<[string, EndedSession, boolean]>([
+  ['this one', { refreshToken: 'refresh' }, true],
+  ['this one in its company', { refreshToken: 'refresh', companyId: 1 }, true],
+  ['this one in the company before', { refreshToken: 'refresh', companyId: 2 }, false],
+  ['a former one', { refreshToken: 'former' }, false],
+])('a session that has ended signs out whoever has it: %s', async (_case, ended, isSignedOut) => {
+  const { auth } = await openSignedIn();
+  act(() => tellOfSessionEnd(ended));
+  expect(auth.current.account === null).toBe(isSignedOut);
 });
 
 test('a token that is renewed in the moment of the sign-out is not stored again', async () => {

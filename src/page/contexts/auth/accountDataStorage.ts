@@ -2,7 +2,7 @@ import { noopNull } from '@/libs/utils/noop';
 import { isRecord } from '@/libs/utils/records';
 import { listenToMain } from '@/messenger/listenToMain';
 import { MESSAGES, STORED_SIGN_IN_RESPONSE } from '@/messenger/messages';
-import type { AccountsInfo } from './types';
+import type { AccountsInfo, CompanyId } from './types';
 
 /** Earlier versions kept the record in local storage, under this key. */
 const PLAIN_RECORD = 'accountsInfo';
@@ -15,6 +15,16 @@ const EMPTY: AccountsInfo = {
   currentCompanyId: null,
   signedInType: null,
 };
+
+/** What was saved last. */
+let stored = EMPTY;
+
+/**
+ * Whether the next start opens this company with this sign-in. While a switch of teams waits for its
+ * reload, it no longer opens the one in view.
+ */
+const opens = (companyId: CompanyId, refreshToken: string | null): boolean =>
+  stored.currentCompanyId === companyId && stored.refreshToken === refreshToken;
 
 /** The text that the shell holds; null also while its key store is locked. */
 const askShell = () =>
@@ -36,6 +46,7 @@ const parseRecord = (text: string): AccountsInfo => {
 
 /** Messages keep their order, so a `clear` always takes away what was saved before it. */
 const save = async (data: AccountsInfo): Promise<void> => {
+  stored = data;
   const { accounts, refreshToken, currentCompanyId, signedInType } = data;
   const text = JSON.stringify({ accounts, refreshToken, currentCompanyId, signedInType });
   try {
@@ -63,6 +74,7 @@ const restore = async (): Promise<AccountsInfo> => {
 };
 
 const clear = async (): Promise<void> => {
+  stored = EMPTY;
   for (const remove of [
     () => globalThis.api.send(MESSAGES.STORED_SIGN_IN_REMOVE),
     () => localStorage.removeItem(PLAIN_RECORD),
@@ -76,4 +88,4 @@ const clear = async (): Promise<void> => {
 };
 
 /** The stored sign-in, which the shell keeps encrypted. Nothing here ever fails. */
-export const accountDataStorage = { save, restore, clear };
+export const accountDataStorage = { save, restore, clear, opens };

@@ -442,7 +442,7 @@ describe('a session that the service has ended', () => {
     await page.selectCompany(2);
     page.store.dispatch({ type: CLIENT_LOAD_FINISH, clients: [] });
     const { clients } = page.store.getState();
-    page.endSession();
+    page.endSession({ refreshToken: 'refresh' });
     expect(page.auth.getState()).toMatchObject({
       account: null,
       interrupted: { account: { id: 20 } },

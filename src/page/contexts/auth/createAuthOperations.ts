@@ -1,6 +1,7 @@
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { api3 } from '@/common/api3/api3';
 import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
+import type { EndedSession } from '@/common/lib/request/noSession';
 import {
   setUserTimeFormatPref,
   UNSET_TIME_FORMAT_PREF,
@@ -64,13 +65,17 @@ export const createAuthOperations = (auth: AuthStore, store: PublishedStore) => 
   };
 
   /** The day stays on the page as it is, with all that was typed, for the same person to return to. */
-  const endSession = (): void => {
+  const endSession = ({ refreshToken, companyId }: EndedSession): void => {
     const { account } = auth.getState();
-    if (!account) return;
+    const { jwt } = store.getState();
+    const { accessToken, currentCompanyId } = jwt;
+    // A late refusal may mean whoever was here before, or the company that they were in.
+    const isPresent =
+      refreshToken === jwt.refreshToken && (companyId ?? currentCompanyId) === currentCompanyId;
+    if (!account || !isPresent) return;
     turns.overtake();
     auth.dispatch({ type: 'RESET_DATA' });
     auth.dispatch({ type: 'SET_DATA', payload: { interrupted: account } });
-    const { accessToken, currentCompanyId } = store.getState().jwt;
     // Nothing more is asked of the service with the tokens that it refuses.
     store.dispatch(fetchedJWT({ accessToken, currentCompanyId, refreshToken: null, expiry: 0 }));
   };

@@ -13,6 +13,7 @@ export const followStoreToken = (auth: AuthStore, store: PublishedStore): void =
   if (expiry === token.exp || accessToken === token.access_token) return;
   // The entry never takes the rights of another company.
   if (getCompanyIdOfToken(accessToken) !== company.company_id) return;
+  if (!accountDataStorage.opens(company.company_id, refreshToken)) return;
 
   const renewed = accounts.map((entry) =>
     entry.company.company_id === company.company_id

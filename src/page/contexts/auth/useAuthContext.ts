@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { onSessionEnd } from '@/common/lib/request/noSession';
 import { getUse24HourFormat } from '@/common/lib/time/timeFormatPreference';
 import { useAppSelectorStrict, useAppStoreStrict } from '@/common/store';
-import { config } from '@/libs/config/config';
 import { createAuthStore } from './authStore';
 import { createAuthOperations } from './createAuthOperations';
 import { followStoreToken } from './followStoreToken';
@@ -24,11 +24,7 @@ export const useAuthContext = (): AuthContextValue => {
   useEffect(() => followStoreToken(auth, store), [auth, store, accessToken, expiry, state]);
   useLateRestore(operations);
   const { endSession } = operations;
-  useEffect(() => {
-    const noSession = config.events?.noSession.type ?? '';
-    window.addEventListener(noSession, endSession);
-    return () => window.removeEventListener(noSession, endSession);
-  }, [endSession]);
+  useEffect(() => onSessionEnd(endSession), [endSession]);
 
   return useMemo(() => {
     const { isNobodySignedIn, endSession: _, signOut, ...others } = operations;

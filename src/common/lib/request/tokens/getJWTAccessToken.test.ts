@@ -4,6 +4,7 @@ import { logger } from '@/libs/logger/logger';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { clearJWT } from '../../../actions/jwt/actionCreators';
 import { MODAL_MANAGER_SHOW } from '../failureNotice';
+import { emptySessionCaches } from '../sessionCaches';
 import { type FakeReply, fakeFetch } from '../testing/fakeFetch';
 import { fakePublishedStore } from '../testing/fakePublishedStore';
 import { APP_HOST, initializeTestConfig } from '../testing/initializeTestConfig';
@@ -101,6 +102,16 @@ describe('a renewal that outlives', () => {
     answer();
     expect(await token).toBe(FRESH);
     expect(getState().jwt).toBe(signedOut);
+  });
+
+  test('its user shows the next one no notice', async () => {
+    const { actions, dispatch, getState, token, answer } = startRenewal('renewed');
+    dispatch(clearJWT());
+    emptySessionCaches();
+    getState().currentUser.cid = 3;
+    answer();
+    await token;
+    expect(typesOf(actions)).not.toContain(MODAL_MANAGER_SHOW);
   });
 
   test('a change of company leaves the new company its token', async () => {

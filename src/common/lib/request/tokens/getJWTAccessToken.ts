@@ -1,4 +1,5 @@
 import { handleFail } from '../handleFail';
+import { rememberSession } from '../sessionCaches';
 import { fetchJWT } from './fetchJWT';
 import { getCompanyIdOfToken } from './getCompanyIdOfToken';
 import { isExpired } from './isExpired';
@@ -18,9 +19,10 @@ const isOfAnotherCompany = (token: string | null, { currentUser, jwt }: TokenSto
 export const getJWTAccessToken =
   (force = false, isRefreshing = false): TokenThunk<string | null> =>
   async (dispatch, getState) => {
+    const isSameSession = rememberSession();
     const { accessToken, expiry } = getState().jwt;
     const isRenewalDue = !isRefreshing && (force || !accessToken || isExpired(expiry));
     const token = isRenewalDue ? await dispatch(fetchJWT()) : accessToken;
-    if (isOfAnotherCompany(token, getState())) handleFail(null, WRONG_COMPANY);
+    if (isSameSession() && isOfAnotherCompany(token, getState())) handleFail(null, WRONG_COMPANY);
     return token;
   };

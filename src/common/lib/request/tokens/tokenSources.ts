@@ -4,7 +4,7 @@ import type { AccessTokenReply, TokenReply } from '@/libs/types/tokenReply';
 import { getSharedPageLinkToken } from '@/libs/web/sharedLink';
 import { getPublishedDispatch } from '../../pageStore/publishedStore';
 import { createSend } from '../createSend';
-import { tellOfNoSession } from '../noSession';
+import { tellOfSessionEnd } from '../noSession';
 import { createVerbs } from '../verbs';
 import type { RenewalReply, TokenThunk } from './types';
 
@@ -54,7 +54,7 @@ export const refreshJWTToken = async ({
     if (entry)
       return { token: { access_token: entry.token.access_token, expiry: entry.token.exp } };
     // The user was taken out of the company.
-    tellOfNoSession();
+    tellOfSessionEnd({ refreshToken, companyId: currentCompanyId });
   } catch {
     // The renewal reports its failure by the missing token.
   }

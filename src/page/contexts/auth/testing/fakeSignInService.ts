@@ -16,6 +16,8 @@ export const fakeSignInService = (accounts: AccountEntry[]) => {
   const held = new Map<SignInCall, { reached: () => void; gate: Promise<void> }>();
   const service = {
     accounts,
+    /** What a sign-in gives. */
+    refreshToken: 'refresh',
     /** What a refresh gives, if that is something else than the sign-in gave. */
     freshAccounts: undefined as AccountEntry[] | undefined,
     detail: {} as Record<string, unknown>,
@@ -42,7 +44,7 @@ export const fakeSignInService = (accounts: AccountEntry[]) => {
       case 'refresh':
         return { json: { accounts: service.freshAccounts ?? service.accounts } };
       default:
-        return { json: { accounts: service.accounts, refresh_token: 'refresh' } };
+        return { json: { accounts: service.accounts, refresh_token: service.refreshToken } };
     }
   };
   fakeFetch(async ({ url, body }) => {
