@@ -26,7 +26,6 @@ vi.mock('@/libs/web/analytics/analytics', () => ({ logEvent: vi.fn() }));
 const TODAY = '2024-05-15';
 const YESTERDAY = '2024-05-14';
 const HOUR = 3_600_000;
-const NOT_STOPPED = 'Timer didn’t stop. Try again.';
 
 const work = {
   people_id: 4,
@@ -242,27 +241,33 @@ test('of two quick starts the second one stops the first', async () => {
   expect(context.settledCommands).toBe(1);
 });
 
-test('a stop that fails is told of, unless its timer has stopped by then; without a timer nothing is sent', async () => {
-  const calls = fakeFetch(() => ({ status: 500, json: {} }));
-  const entry = entryOf(TODAY);
-  openDay([timerOf({}, 'lt2', 105)], [entry]);
-  context.stopTimer(entry);
-  await wait(0);
-  expect([calls, vi.mocked(logEvent).mock.calls]).toEqual([[], []]);
+test.each([
+  [500, 'Try again.'],
+  [403, 'You may not log time here'],
+])(
+  'a stop that fails with %i is told of, unless its timer has stopped by then; without a timer nothing is sent',
+  async (status, message) => {
+    const calls = fakeFetch(() => ({ status, json: { message } }));
+    const entry = entryOf(TODAY);
+    openDay([timerOf({}, 'lt2', 105)], [entry]);
+    context.stopTimer(entry);
+    await wait(0);
+    expect([calls, vi.mocked(logEvent).mock.calls]).toEqual([[], []]);
 
-  await act(() => store.dispatch({ type: TIMER_START, timer: timerOf() }));
-  context.stopTimer(entry);
-  expect(logEvent).toHaveBeenCalledWith('STOP_TIMER', { activeTimerId: 'a' });
-  // Longer than other notices.
-  await wait(7000);
-  screen.getByText(NOT_STOPPED);
-  expect(calls[0]?.url).toMatch(/\/timer\/stop\/a$/);
-  expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 2 });
+    await act(() => store.dispatch({ type: TIMER_START, timer: timerOf() }));
+    context.stopTimer(entry);
+    expect(logEvent).toHaveBeenCalledWith('STOP_TIMER', { activeTimerId: 'a' });
+    // Longer than other notices.
+    await wait(7000);
+    screen.getByText(`Timer didn’t stop. ${message}`);
+    expect(calls[0]?.url).toMatch(/\/timer\/stop\/a$/);
+    expect(context).toMatchObject({ activeTimer: { _id: 'a' }, settledCommands: 2 });
 
-  await act(() => store.dispatch({ type: TIMER_DELETE, timerId: 'a' }));
-  await wait(200);
-  expect(screen.queryByText(NOT_STOPPED)).toBe(null);
-});
+    await act(() => store.dispatch({ type: TIMER_DELETE, timerId: 'a' }));
+    await wait(200);
+    expect(screen.queryByText(/didn’t stop/)).toBe(null);
+  },
+);
 
 test('a press that waits for the service shows that it is under way, the latest one alone', async () => {
   const answer = promiseWithResolvers();

@@ -12,8 +12,8 @@ export const CLEAR_OF_STOP = {
   style: { ...aboveNotice, height: 'auto', paddingBlock: 10 },
 };
 
-/** `failed` may change until the press has failed, when the service names a reason. */
-type Texts = { underWay: string; failed: string; isOfStop?: boolean };
+/** `advice` may change until the press has failed, when the service names a reason. */
+type Texts = { underWay: string; failed: string; advice: string; isOfStop?: boolean };
 
 type FailureProps = { text: string; onSeen: () => void };
 
@@ -67,7 +67,8 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
       }
       latestFailed.current = { press: own, isOfStop: texts.isOfStop === true };
       const close = () => closeSnackbar(notice.id);
-      showError(<Failure text={texts.failed} onSeen={close} />, { ...notice, loader: false });
+      const text = `${texts.failed} ${texts.advice}`;
+      showError(<Failure text={text} onSeen={close} />, { ...notice, loader: false });
     },
     [forgetLatest, showSnackbar, showError, closeSnackbar],
   );

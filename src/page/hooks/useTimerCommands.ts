@@ -19,11 +19,16 @@ import { useSettledCommands } from './useSettledCommands';
 const MOVE_TO_TODAY = 500;
 const FROM_EDGE = 15;
 
-const START = { underWay: 'Starting timer…', failed: 'Timer didn’t start. Try again.' };
-const STOP = {
-  underWay: 'Stopping timer…',
-  failed: 'Timer didn’t stop. Try again.',
-  isOfStop: true,
+const START = { underWay: 'Starting timer…', failed: 'Timer didn’t start.' };
+const STOP = { underWay: 'Stopping timer…', failed: 'Timer didn’t stop.', isOfStop: true };
+
+/** The texts of a press, with what the service says to somebody who may not do it. */
+const withReason = <Texts extends object>(own: Texts) => {
+  const texts = { ...own, advice: 'Try again.' };
+  const tellReason = (reason: string) => {
+    texts.advice = reason;
+  };
+  return { texts, tellReason };
 };
 
 /** Starts and stops timers of the current account, and tells of what the service didn't take. */
@@ -38,10 +43,7 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const isOfToday = entity.date === getTodaysDate();
       const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
 
-      const texts = { ...START };
-      const tellReason = (reason: string) => {
-        texts.failed = `Timer didn’t start. ${reason}`;
-      };
+      const { texts, tellReason } = withReason(START);
       const prepare = async () => {
         if (!isOfToday) await delay(MOVE_TO_TODAY);
         if (existingTimer) console.log('Using existing timer', existingTimer);
@@ -82,12 +84,13 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         (timer) => timer.active && isTimerOf(account_id, timer),
       );
       const stopped = entity ? getTimersForLoggedTime(entity, running) : running.slice(0, 1);
+      const { texts, tellReason } = withReason(STOP);
       const stops = stopped.map((timer) => {
         logEvent('STOP_TIMER', { activeTimerId: timer._id });
-        return dispatch(pressStop(timer));
+        return dispatch(pressStop(timer, tellReason));
       });
       const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));
-      follow(tellOf(isTaken, STOP));
+      follow(tellOf(isTaken, texts));
     },
     [dispatch, getState, follow, tellOf],
   );

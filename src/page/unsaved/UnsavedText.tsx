@@ -25,13 +25,19 @@ const getRest = (state: ReduxState, unsaved: UnsavedWork) => {
   return timer && `Else it stays ${getTimesText(timer)}.`;
 };
 
+type UnsavedTextProps = {
+  unsaved: UnsavedWork;
+  /** What the service says to somebody who may not do it. */
+  prohibition: string;
+};
+
 /** Names what couldn't be saved. */
-export const UnsavedText = ({ unsaved }: { unsaved: UnsavedWork }) => {
+export const UnsavedText = ({ unsaved, prohibition }: UnsavedTextProps) => {
   const name = useTimerAppSelectorStrict((state) => getName(state, unsaved));
   const day = useTimerAppSelectorStrict((state) => getDay(state, unsaved));
   const times = useTimerAppSelectorStrict((state) => getTimes(state, unsaved));
   const rest = useTimerAppSelectorStrict(
-    (state) => getObstacle(state, unsaved) ?? getRest(state, unsaved),
+    (state) => getObstacle(state, unsaved) ?? (prohibition || getRest(state, unsaved)),
   );
   const stored = useTimerAppSelectorStrict((state) => getLoggedTime(state, unsaved.work)?.notes);
   return (
@@ -43,7 +49,7 @@ export const UnsavedText = ({ unsaved }: { unsaved: UnsavedWork }) => {
       </div>
       {isNotes(unsaved) && <div className={styles.notes}>{unsaved.notes}</div>}
       {rest}
-      {isNotes(unsaved) && stored && <div className={styles.notes}>{stored}</div>}
+      {isNotes(unsaved) && stored && !prohibition && <div className={styles.notes}>{stored}</div>}
     </>
   );
 };

@@ -1,6 +1,7 @@
 import { createLoggedTime } from '@/common/actions/loggedTimes';
 import type { LoggedTimeToSave } from '@/common/actions/loggedTimes/formatForRequest';
 import { createTimer, deleteTimer, stopTimer, updateTimer } from '@/common/actions/timer';
+import type { OnProhibited } from '@/common/actions/timer/changeTimer';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { AppThunk } from '@/common/state/appThunk';
@@ -35,23 +36,31 @@ const ensureEntry =
   };
 
 const changeTimer =
-  (time: UnsavedTime, { _id, active }: Pick<Timer, '_id' | 'active'>): AppThunk<Promise<boolean>> =>
+  (
+    time: UnsavedTime,
+    { _id, active }: Pick<Timer, '_id' | 'active'>,
+    onProhibited: OnProhibited,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = rememberSession();
     // It ends now, which isn't what was wanted.
-    if (active && !(await dispatch(stopTimer(_id)))) return false;
+    if (active && !(await dispatch(stopTimer(_id, onProhibited)))) return false;
     if (!isSameSession()) return false;
     const request = toTimerUpdateRequest({ ...getWantedTimes(getState(), time), _id });
-    const isTaken = await dispatch(updateTimer(request));
+    const isTaken = await dispatch(updateTimer(request, onProhibited));
     if (isTaken) logEvent('UPDATE_TIMER', request);
     return isTaken;
   };
 
 const addTimer =
-  ({ request: times, work }: UnsavedTime, entry: WorkEntry): AppThunk<Promise<boolean>> =>
+  (
+    { request: times, work }: UnsavedTime,
+    entry: WorkEntry,
+    onProhibited: OnProhibited,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const request = toTimerCreateRequest(entry, times);
-    const isTaken = await dispatch(createTimer(request, `time of ${work}`));
+    const isTaken = await dispatch(createTimer(request, `time of ${work}`, onProhibited));
     if (isTaken) logEvent('NEW_MANUAL_TIMER', request);
     return isTaken;
   };
@@ -69,18 +78,19 @@ export const saveTime =
   (dispatch, getState) => {
     const earlier = findUnsavedTime(wanted);
     const time = earlier && earlier !== wanted ? continueAttempt(wanted, earlier) : wanted;
-    return keepUntilSaved(time, async () => {
+    return keepUntilSaved(time, async (onProhibited) => {
       const isSameSession = rememberSession();
       const isLookedFor = !earlier || (await dispatch(lookForUnsaved(time)));
       // The next person's store tells nothing of it.
       if (!isLookedFor || !isSameSession()) return false;
       const timer = findTimerOf(getState(), time);
-      if (timer) return dispatch(changeTimer(time, timer));
+      if (timer) return dispatch(changeTimer(time, timer, onProhibited));
       if (!canBeAdded(time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
-      const add = async () => isSameSession() && dispatch(addTimer(time, entry));
+      const add = async (tell: OnProhibited) =>
+        isSameSession() && dispatch(addTimer(time, entry, tell));
       // The next attempt needs no other one, also after a restart.
-      return entry === time.entry ? add() : keepUntilSaved({ ...time, entry }, add);
+      return entry === time.entry ? add(onProhibited) : keepUntilSaved({ ...time, entry }, add);
     });
   };
 
@@ -99,7 +109,7 @@ export const saveNotes =
 export const saveDeletion =
   (deletion: UnsavedDeletion): AppThunk<Promise<boolean>> =>
   (dispatch) =>
-    keepUntilSaved(deletion, () => dispatch(deleteTimer(deletion.work)));
+    keepUntilSaved(deletion, (onProhibited) => dispatch(deleteTimer(deletion.work, onProhibited)));
 
 /** Saves what somebody was asked about, and wants. */
 export const saveUnsaved = (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<boolean>> =>

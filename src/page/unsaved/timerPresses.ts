@@ -1,4 +1,5 @@
 import { startTimer, stopTimer } from '@/common/actions/timer';
+import type { OnProhibited } from '@/common/actions/timer/changeTimer';
 import { LONG_WAIT } from '@/common/actions/timer/stopTimer';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getServiceTime } from '@/common/lib/timer/serviceClock';
@@ -16,6 +17,7 @@ const keepEnd =
   (
     { _id, start_timestamp, external_meta }: Timer,
     press: Promise<boolean>,
+    getProhibition = () => '',
   ): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const owned = { account_id: getState().currentUser.account_id, work: _id };
@@ -29,8 +31,9 @@ const keepEnd =
     };
     const pressedAt = Date.now();
     const isSameSession = rememberSession();
-    const hasEnded = async () => {
+    const hasEnded = async (noteProhibition: OnProhibited) => {
       const isTaken = await press;
+      noteProhibition(getProhibition());
       const isPrompt = !earlier && Date.now() - pressedAt <= LONG_WAIT;
       // The next person's store tells nothing of it.
       if (!isSameSession()) return isPrompt && isTaken;
@@ -44,10 +47,15 @@ const keepEnd =
   };
 
 export const pressStop =
-  (timer: Timer): AppThunk<Promise<boolean>> =>
+  (timer: Timer, onProhibited?: OnProhibited): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    const isStopped = dispatch(stopTimer(timer._id));
-    dispatch(keepEnd(timer, isStopped));
+    let prohibition = '';
+    const noteProhibition: OnProhibited = (reason) => {
+      prohibition = reason;
+      onProhibited?.(reason);
+    };
+    const isStopped = dispatch(stopTimer(timer._id, noteProhibition));
+    dispatch(keepEnd(timer, isStopped, () => prohibition));
     return isStopped;
   };
 

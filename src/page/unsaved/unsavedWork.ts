@@ -1,6 +1,8 @@
 import { useMemo, useSyncExternalStore } from 'react';
+import type { OnProhibited } from '@/common/actions/timer/changeTimer';
 import { readStoredList, storeList } from '@/common/lib/answers/storedList';
 import { logFailure } from '@/common/lib/logFailure';
+import { getProhibition } from '@/common/lib/request/refusalStatus';
 import type { Timer } from '@/libs/types/timer';
 import { getField } from '@/libs/utils/records';
 import { toWorkEntry, type WorkEntry } from './workEntry';
@@ -43,6 +45,8 @@ type Waiting<Work = UnsavedWork> = Readonly<{
   isSaving: boolean;
   /** Something else tells of it, so that nobody is asked. */
   isTold: boolean;
+  /** Why the service doesn't take it from this user; empty where another attempt may succeed. */
+  prohibition: string;
 }>;
 
 const STORAGE_KEY = 'unsavedTimes';
@@ -69,6 +73,8 @@ const getList = () => {
     unsaved: withEntry(unsaved),
     isSaving: false,
     isTold: false,
+    // By now it may be allowed.
+    prohibition: '',
   }));
   return list;
 };
@@ -100,20 +106,25 @@ const isReplacedBy = (next: UnsavedWork, former: UnsavedWork) =>
 
 /**
  * Keeps what somebody has confirmed until `save` resolves with true, also when the program ends before.
- * Never rejects.
+ * `save` rejects with a prohibition, or tells it. Never rejects.
  */
 export const keepUntilSaved = async (
   unsaved: UnsavedWork,
-  save: () => Promise<boolean>,
+  save: (onProhibited: OnProhibited) => Promise<boolean>,
 ): Promise<boolean> => {
   const others = getList().filter((each) => !isReplacedBy(unsaved, each.unsaved));
-  setList([...others, { unsaved, isSaving: true, isTold: false }]);
-  const isSaved = await save().catch((error) => {
+  setList([...others, { unsaved, isSaving: true, isTold: false, prohibition: '' }]);
+  let prohibition = '';
+  const onProhibited: OnProhibited = (reason) => {
+    prohibition = reason;
+  };
+  const isSaved = await save(onProhibited).catch((error) => {
     logFailure(error);
+    prohibition = getProhibition(error);
     return false;
   });
   if (isSaved) forgetUnsaved(unsaved);
-  else change(unsaved, { isSaving: false });
+  else change(unsaved, { isSaving: false, prohibition });
   return isSaved;
 };
 
@@ -122,6 +133,9 @@ export const tellElsewhere = (unsaved: UnsavedWork): (() => void) => {
   change(unsaved, { isTold: true });
   return () => change(unsaved, { isTold: false });
 };
+
+export const findProhibition = (unsaved: UnsavedWork): string =>
+  getList().find((each) => each.unsaved === unsaved)?.prohibition ?? '';
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

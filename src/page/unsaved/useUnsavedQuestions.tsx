@@ -11,6 +11,7 @@ import { isSettled } from './isSettled';
 import { saveUnsaved } from './saveWork';
 import { UnsavedText } from './UnsavedText';
 import {
+  findProhibition,
   findUnsavedTime,
   forgetUnsaved,
   isDeletion,
@@ -39,7 +40,7 @@ export const useUnsavedQuestions = () => {
   const { showInTurn } = useConfirmModal();
   const { showError } = useSnackbar();
   const accountId = useTimerAppSelectorStrict(({ currentUser }) => currentUser.account_id);
-  /** What somebody has just tried in vain to save. */
+  /** What somebody has just tried in vain to save, or has put off. */
   const [resting, setResting] = useState<readonly UnsavedWork[]>([]);
   const left = useUnsavedWork(accountId)
     .filter(({ isSaving, isTold, unsaved }) => !isSaving && !isTold && !resting.includes(unsaved))
@@ -56,10 +57,12 @@ export const useUnsavedQuestions = () => {
 
   const save = async (unsaved: UnsavedTime | UnsavedNotes) => {
     if (await dispatch(saveUnsaved(unsaved))) return;
-    // The same question again would keep them from all else.
-    showError(getTitle(unsaved), CLEAR_OF_STOP);
     // Its entry may have been made anew.
     const kept = (isTime(unsaved) && findUnsavedTime(unsaved)) || unsaved;
+    // Then the next question is another one.
+    if (findProhibition(kept)) return;
+    // The same question again would keep them from all else.
+    showError(getTitle(unsaved), CLEAR_OF_STOP);
     setResting((others) => [...others, kept]);
     await delay(LONG_PAUSE);
     setResting((all) => all.filter((each) => each !== kept));
@@ -72,10 +75,13 @@ export const useUnsavedQuestions = () => {
     if (isSettled(getState(), unsaved)) return;
 
     const canSave = !isDeletion(unsaved) && !getObstacle(getState(), unsaved);
+    // Saving can't succeed for now: who doesn't give it up is asked again at the next start.
+    const prohibition = findProhibition(unsaved);
+    const submitLabel = prohibition ? 'Later' : 'Save';
     const question = {
       title: getTitle(unsaved),
-      message: <UnsavedText unsaved={unsaved} />,
-      submitLabel: canSave ? 'Save' : 'Ok',
+      message: <UnsavedText unsaved={unsaved} prohibition={prohibition} />,
+      submitLabel: canSave ? submitLabel : 'Ok',
       hideCancel: !canSave,
       cancelLabel: "Don't save",
       // What it shows may be the last copy.
@@ -84,8 +90,9 @@ export const useUnsavedQuestions = () => {
     const isSubmitted = await showInTurn(question, signal);
     // Else the question has gone with the day, or others have settled it.
     if (signal.aborted) return;
-    if (isSubmitted && canSave) await save(unsaved);
-    else forgetUnsaved(unsaved);
+    if (!isSubmitted || !canSave) forgetUnsaved(unsaved);
+    else if (prohibition) setResting((others) => [...others, unsaved]);
+    else await save(unsaved);
   });
 
   useEffect(() => {

@@ -28,6 +28,9 @@ type AnswerAction =
     })
   | Extract<TimerAction, { timer: Timer }>;
 
+/** Told why the service takes no such change from this user, before it is known as not taken. */
+export type OnProhibited = (reason: string) => void;
+
 export type TimerChange = Pick<Change<true>, 'kind'> & {
   /** For what sets the same as other changes do: the latest one holds. */
   draft?: string;
@@ -41,8 +44,7 @@ export type TimerChange = Pick<Change<true>, 'kind'> & {
   /** Where its entry is logged; not needed for a change of a stored timer. */
   day?: PersonDay;
   timerId?: string;
-  /** Told why the service takes no such change from this user, before `isTaken` is fulfilled. */
-  onProhibited?: (reason: string) => void;
+  onProhibited?: OnProhibited | undefined;
 };
 
 const findEntryId = ({ timer }: ReduxState, timerId?: string): string | undefined =>
@@ -105,9 +107,12 @@ export const getOutcome = <Answer>(
   answer: Promise<Answer>,
   failure: string,
   find: () => Promise<Answer | undefined>,
+  onProhibited?: OnProhibited,
 ): Promise<Answer | undefined> =>
   answer.catch((error) => {
     logFailure(failure, error);
+    const reason = getProhibition(error);
+    if (reason) onProhibited?.(reason);
     return isAnswerLost(error) ? undefined : find().catch(() => undefined);
   });
 
@@ -145,11 +150,8 @@ export const sendTimerChange =
       draft,
       takeBack: draft ? repeat : undefined,
     });
-    answer.catch((error) => {
-      const reason = getProhibition(error);
-      if (reason) onProhibited?.(reason);
-    });
-    return { ...moments, isTaken: getOutcome(answer, failure, find).then(Boolean) };
+    const outcome = getOutcome(answer, failure, find, onProhibited);
+    return { ...moments, isTaken: outcome.then(Boolean) };
   };
 
 /** Carries a change out and resolves with whether the service took it; failures are logged. */

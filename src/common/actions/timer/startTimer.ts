@@ -12,7 +12,7 @@ import type { AppThunk } from '../../state/appThunk';
 import type { ReduxState } from '../../state/reduxState';
 import { LOGGED_TIME_CREATED } from '../loggedTimes/actionTypes';
 import { TIMER_START } from './actionTypes';
-import { getTimerOf, isNewAmong, sendTimerChange, type TimerChange } from './changeTimer';
+import { getTimerOf, isNewAmong, type OnProhibited, sendTimerChange } from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { ensureActiveTimerLoaded, ensureTimerLoaded } from './loadTimers';
 import { getLatestTimer } from './overruns';
@@ -36,7 +36,7 @@ type Prepared = TimerStartRequest | Promise<TimerStartRequest>;
 const startNext =
   (
     prepared: Prepared,
-    onProhibited: TimerChange['onProhibited'],
+    onProhibited: OnProhibited | undefined,
     isSameSession: () => boolean,
     isInTime: () => boolean,
   ): AppThunk<Promise<{ isTaken: Promise<boolean> }>> =>
@@ -108,7 +108,7 @@ let latestStart: Promise<unknown> = Promise.resolve();
  * turn all the same, so that the last press wins.
  */
 export const startTimer =
-  (request: Prepared, onProhibited?: TimerChange['onProhibited']): AppThunk<Promise<boolean>> =>
+  (request: Prepared, onProhibited?: OnProhibited): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isSameSession = rememberSession();
     const [pressedAt, day] = [Date.now(), getTodaysDate()];

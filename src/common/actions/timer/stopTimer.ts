@@ -1,7 +1,12 @@
 import { getServiceTime } from '../../lib/timer/serviceClock';
 import { getTimerById } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
-import { type SentChange, sendTimerChange, type TimerChange } from './changeTimer';
+import {
+  type OnProhibited,
+  type SentChange,
+  sendTimerChange,
+  type TimerChange,
+} from './changeTimer';
 import { keepLatestTimer } from './keepLatestTimer';
 import { notePressedEnd } from './overruns';
 import { stopping } from './stopping';
@@ -13,7 +18,7 @@ const isLongAgo = (time: number) => getServiceTime() - time > LONG_WAIT;
 
 /** A stop that had to wait, for a save that hung or because the machine slept, counts from its press. */
 export const sendStop =
-  (timerId: string): AppThunk<SentChange> =>
+  (timerId: string, onProhibited?: OnProhibited): AppThunk<SentChange> =>
   (dispatch, getState) => {
     const pressedAt = getServiceTime();
     const change = stopping(timerId);
@@ -26,10 +31,10 @@ export const sendStop =
       notePressedEnd(timerId, pressedAt);
       dispatch(keepLatestTimer());
     };
-    return dispatch(sendTimerChange({ ...change, send }));
+    return dispatch(sendTimerChange({ ...change, send, onProhibited }));
   };
 
 export const stopTimer =
-  (timerId: string): AppThunk<Promise<boolean>> =>
+  (timerId: string, onProhibited?: OnProhibited): AppThunk<Promise<boolean>> =>
   (dispatch) =>
-    dispatch(sendStop(timerId)).isTaken;
+    dispatch(sendStop(timerId, onProhibited)).isTaken;

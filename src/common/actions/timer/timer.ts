@@ -17,6 +17,7 @@ import {
   getTimerOf,
   isNewAmong,
   lookAnew,
+  type OnProhibited,
   type TimerChange,
   watchStore,
 } from './changeTimer';
@@ -43,8 +44,10 @@ export const updating = (request: TimerUpdateRequest): TimerChange => ({
   isIn: (timers) => timers.some((timer) => timer._id === request._id && hasTimes(timer, request)),
 });
 
-export const updateTimer = (request: TimerUpdateRequest): AppThunk<Promise<boolean>> =>
-  changeTimer(updating(request));
+export const updateTimer = (
+  request: TimerUpdateRequest,
+  onProhibited?: OnProhibited,
+): AppThunk<Promise<boolean>> => changeTimer({ ...updating(request), onProhibited });
 
 /** Holds nothing else of the state: a deletion is remembered for long. */
 const isTimerIn =
@@ -55,7 +58,7 @@ const isTimerIn =
   };
 
 export const deleteTimer =
-  (timerId: string): AppThunk<Promise<boolean>> =>
+  (timerId: string, onProhibited?: OnProhibited): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const noteFailure = noteDeletion([timerId], isTimerIn(getState()));
     const isTaken = await dispatch(
@@ -69,6 +72,7 @@ export const deleteTimer =
           dispatch<TimerAction>({ type: TIMER_DELETE, timerId });
         },
         isIn: (timers) => !timers.some(({ _id, deleted }) => _id === timerId && !deleted),
+        onProhibited,
       }),
     );
     if (!isTaken) noteFailure();
@@ -90,7 +94,11 @@ const getWorkKey = (state: ReduxState, { task_id, logged_time_id = '' }: Work) =
  * last counts.
  */
 export const createTimer =
-  (request: TimerCreateRequest, draft?: object | string): AppThunk<Promise<boolean>> =>
+  (
+    request: TimerCreateRequest,
+    draft?: object | string,
+    onProhibited?: OnProhibited,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const seen = getState().timer.timers;
     const getKey = (work: Work) => getWorkKey(getState(), work);
@@ -127,7 +135,8 @@ export const createTimer =
         if (!(await dispatch(deleteTimer(late._id)))) throw new Error('Added twice');
       },
     });
-    const added = await getOutcome(answer, 'There was an error while creating a timer', find);
+    const failure = 'There was an error while creating a timer';
+    const added = await getOutcome(answer, failure, find, onProhibited);
     if (added) answers.add(added._id);
     return Boolean(added);
   };

@@ -88,6 +88,8 @@ test.each([
   expect(onStopEditing).not.toHaveBeenCalled();
 
   await press('Escape');
+  expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
+  await press('Escape');
   expect(getTexts()).toEqual(['00:30', '09:00am', '09:30am']);
 });
 

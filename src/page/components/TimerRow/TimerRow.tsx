@@ -135,7 +135,8 @@ export const TimerRow = ({
               type="button"
               className={styles.answer}
               aria-label="Cancel"
-              onClick={(event) => discardChanges(isKeyPress(event))}
+              // The rest of a double click would take back what was refused, too.
+              onClick={(event) => event.detail > 1 || discardChanges(isKeyPress(event))}
             >
               <IconCloseLarge size={20} />
             </button>

@@ -19,7 +19,7 @@ import { NEW_TIMER_ID } from './newTimerId';
 import type { TimerInputHandle } from './TimerInput';
 import { useTimeZone } from './useTimeZone';
 
-const NOT_SAVED: EntryError = { input: null, message: "This time wasn't saved. Try again." };
+const NOT_SAVED: EntryError = { input: null, message: "This time wasn't saved." };
 
 type FieldRef = RefObject<TimerInputHandle | null>;
 type Phase = 'at rest' | 'editing' | 'refused';
@@ -36,6 +36,8 @@ export interface RowEditing {
    * way until somebody enters the row, and are its own from then on.
    */
   refused?: Timer;
+  /** Why the service takes no such times from this user, once it has refused them. */
+  prohibition?: string;
   onStartEditing?: (timer: EditableTimer) => void;
   onStopEditing?: (timer: EditableTimer) => void;
   /** Ends once the save is done; with false when it failed. */
@@ -63,6 +65,7 @@ export const useRowEditing = ({
   isLocked = false,
   isStored = false,
   refused,
+  prohibition,
   onStartEditing,
   onStopEditing,
   saveTimerChanges,
@@ -76,6 +79,8 @@ export const useRowEditing = ({
   const [phase, setPhase] = useStateCallback<Phase>(isProposed ? 'editing' : 'at rest');
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [error, setError] = useState<EntryError>();
+  /** What the service has refused. */
+  const [confirmed, setConfirmed] = useState(timer);
   const zone = useTimeZone();
   const [zoneOfTexts, setZoneOfTexts] = useState(zone);
   if (zone !== zoneOfTexts) {
@@ -104,7 +109,9 @@ export const useRowEditing = ({
     // Who has gone on to something else while the time was being saved stays there.
     const free = activeElement === body ? duration : undefined;
     focusField(error.input ?? (inUse ?? free)?.current);
-  }, [error]);
+    // What the service says may be long.
+    document.getElementById(errorId)?.scrollIntoView?.({ block: 'nearest' });
+  }, [error, errorId]);
 
   const didStartEditing = () => {
     focusField(duration.current);
@@ -133,16 +140,27 @@ export const useRowEditing = ({
 
   const startEditing = () => setPhase('editing', didStartEditing);
 
-  const enter = () => {
-    if (!returned) return;
-    setTyped(edit);
+  const showRefused = (times: Timer) => {
+    setTyped({ timer: toEditableTimer(times) });
+    setConfirmed(times);
     setPhase('refused');
     setError(NOT_SAVED);
+  };
+
+  const enter = () => {
+    if (!returned) return;
+    showRefused(edit.timer);
     onStartEditing?.(edit.timer);
   };
 
+  // The text goes with the first change.
+  const isRefusalShown = error === NOT_SAVED;
+
+  /** Takes one step back: to the times that were refused, if others were typed since, or behind them. */
   const discardChanges = (isByKeyboard = false) => {
-    if (isEditing && !isSubmitting) leaveEditing(isByKeyboard);
+    if (!isEditing || isSubmitting) return;
+    if (phase === 'refused' && !isRefusalShown) showRefused(confirmed);
+    else leaveEditing(isByKeyboard);
   };
 
   const save = async () => {
@@ -172,10 +190,8 @@ export const useRowEditing = ({
     setIsSubmitting(true);
     const isSaved = await save();
     setIsSubmitting(false);
-    if (!isSaved) {
-      setPhase('refused');
-      setError(NOT_SAVED);
-    } else if (!isUnsaved) leaveEditing(isByKeyboard, edit.timer);
+    if (!isSaved) showRefused(edit.timer);
+    else if (!isUnsaved) leaveEditing(isByKeyboard, edit.timer);
   };
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
@@ -195,10 +211,9 @@ export const useRowEditing = ({
     return () => window.removeEventListener('keydown', listener);
   }, []);
 
-  const isRefusalShown = error === NOT_SAVED;
   const leaveStored = useEffectEvent(() => leaveEditing(false, edit.timer));
   useEffect(() => {
-    // The text goes with the first change, and who goes on typing wants other times.
+    // Who goes on typing wants other times.
     if (isRefusalShown && isStored) leaveStored();
   }, [isRefusalShown, isStored]);
   // People press on before they have read that their time wasn't saved.
@@ -210,7 +225,10 @@ export const useRowEditing = ({
   useFocusTrap(row, 'input, button', isEditing);
 
   const isOpen = isEditing || returned !== undefined;
-  const shownError = returned ? NOT_SAVED : error;
+  const isNotSaved = returned !== undefined || isRefusalShown;
+  const shownError = isNotSaved
+    ? { ...NOT_SAVED, message: `${NOT_SAVED.message} ${prohibition || 'Try again.'}` }
+    : error;
 
   const getFieldProps = (field: TimeField, handle: FieldRef) => ({
     ref: handle,

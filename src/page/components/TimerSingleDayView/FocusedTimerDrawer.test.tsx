@@ -243,6 +243,29 @@ test('notes that the service refuses come back as a draft, also after a look els
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test.each(['before', 'after'])(
+  'the cross takes back one step, where somebody wrote on %s the refusal',
+  async (moment) => {
+    const { resolve } = serveNotes();
+    const store = createDayStore();
+    const item = getEntryItem(store);
+    const { user } = open(store, { item: { ...item, _shouldBeExtended: true } });
+    const refuse = () => act(async () => resolve(Promise.reject(new Error('refused'))));
+    write('Confirmed');
+    await user.click(screen.getByRole('button', { name: 'Save notes' }));
+    if (moment === 'after') await refuse();
+    write('Confirmed, and more');
+    if (moment === 'before') await refuse();
+
+    await user.dblClick(screen.getByRole('button', { name: 'Cancel' }));
+    expect(getNotes()?.value).toBe('Confirmed');
+    expect(localStorage.getItem('unsavedTimes')).toContain('"Confirmed"');
+    await user.keyboard('{Enter}');
+    expect(getNotes()?.value).toBe(item.entity.notes);
+    expect(localStorage.getItem('unsavedTimes')).toBe('[]');
+  },
+);
+
 test('who turns away from refused notes isn’t held up by them, but asked', async () => {
   const { update, resolve } = serveNotes();
   fakeFetch(() => ({ json: [] }));

@@ -32,7 +32,7 @@ type NotesFieldProps = {
 const MAX_LENGTH = 1500;
 
 export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) => {
-  const { isEditing, hasFailed, begin, write, save, finish, leave, cancel } = notes;
+  const { isEditing, hasFailed, prohibition, begin, write, save, finish, leave, cancel } = notes;
   const text = useWholeNotes(item, notes.text);
   // Longer ones, written elsewhere, can be shortened: the field would else cut them by itself.
   const maxLength = Math.max(MAX_LENGTH, isEditing ? notes.original.length : text.length);
@@ -104,7 +104,7 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
       <div ref={answers} className={below}>
         {hasFailed && (
           <div className={failure} role="alert">
-            Your notes weren’t saved
+            Your notes weren’t saved{prohibition && `. ${prohibition}`}
           </div>
         )}
         <span className={space} />
@@ -113,7 +113,13 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
             <button type="button" className={button} aria-label="Save notes" onClick={save}>
               <Icons.Check />
             </button>
-            <button type="button" className={button} aria-label="Cancel" onClick={cancel}>
+            <button
+              type="button"
+              className={button}
+              aria-label="Cancel"
+              // The rest of a double click would take back what was refused, too.
+              onClick={(event) => event.detail > 1 || cancel()}
+            >
               <Icons.Close size={12} color={inks.dark} />
             </button>
           </>

@@ -26,8 +26,10 @@ export const below = style({
   zIndex: 2,
   bottom: 8,
   display: 'flex',
+  alignItems: 'flex-start',
   gap: 4,
-  height: 24,
+  // What the service says may need several lines, and then pushes down what follows.
+  minHeight: 24,
   margin: '4px -2px -28px 0',
   pointerEvents: 'none',
 });
@@ -57,6 +59,7 @@ export const behindButtons = style({
 
 export const button = style({
   display: 'grid',
+  flex: 'none',
   placeItems: 'center',
   width: 24,
   height: 24,
@@ -81,6 +84,8 @@ export const failure = style({
   color: colors.darkRed,
   fontSize: 12,
   lineHeight: '18px',
+  overflowWrap: 'anywhere',
+  marginBottom: 4,
 });
 
 export const space = style({ flex: 1 });

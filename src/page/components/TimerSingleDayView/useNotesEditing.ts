@@ -95,9 +95,13 @@ export const useNotesEditing = (focused: MaybeItem) => {
     if (text !== unsaved?.notes) leave();
   });
 
+  const write = (written: string) => setEdited((now) => now && { ...now, text: written });
+
+  /** Takes one step back: to the text that was refused, if anything was written since, or behind it. */
   const cancel = () => {
+    if (hasFailed && text !== waiting.unsaved.notes) return write(waiting.unsaved.notes);
     setEdited(null);
-    if (hasFailed && unsaved) forgetUnsaved(unsaved);
+    if (hasFailed) forgetUnsaved(waiting.unsaved);
   };
 
   return {
@@ -107,10 +111,12 @@ export const useNotesEditing = (focused: MaybeItem) => {
     original: edited?.original ?? text,
     isEditing,
     hasFailed,
+    /** Why the service takes no notes from this user, once it has refused them. */
+    prohibition: waiting?.prohibition,
     /** The service has just refused the draft, and nobody has turned away from it. */
     isRefused: !edited && hasFailed && ofItem?.isSaved === false,
     begin,
-    write: (written: string) => setEdited((now) => now && { ...now, text: written }),
+    write,
     save,
     /** For a press beside the notes. */
     finish: hasFailed ? leave : save,

@@ -14,6 +14,7 @@ import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { delay } from '@/common/lib/promise';
+import { noteRefusalStatus } from '@/common/lib/request/refusalStatus';
 import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
@@ -95,6 +96,13 @@ const renderList = (timers: Timer[], props: Partial<ListProps> = {}) => {
 /** What the service answers when the store asks after a refusal. */
 const hold = (entry: LoggedTime, ...timers: Timer[]) =>
   fakeFetch(({ url }) => ({ json: url.includes('logged-time') ? [entry] : timers }));
+
+const REASON = 'You may not log time here';
+const makeProhibition = () => {
+  const refusal = new Error(REASON);
+  noteRefusalStatus(refusal, 403);
+  return refusal;
+};
 
 const getStarts = () =>
   screen.getAllByLabelText<HTMLInputElement>('Start').map(({ value }) => value);
@@ -311,6 +319,26 @@ test('who closes the drawer before they have read of a refusal is asked, and not
   await waitFor(() => expect(create).toHaveBeenCalledTimes(3));
 });
 
+test('a time that isn’t allowed is kept with the reason, and can be put off', async () => {
+  const { user } = renderList([]);
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValue(makeProhibition());
+  hold(ENTRY);
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  await screen.findByText(`This time wasn't saved. ${REASON}`);
+  showEntry(null);
+  const question = within(await screen.findByRole('dialog', { name: "Time entry wasn't saved" }));
+  question.getByText(REASON);
+  await user.click(question.getByText('Later'));
+  await act(() => delay(500));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  showEntry(ENTRY);
+  screen.getByText(`This time wasn't saved. ${REASON}`);
+  await user.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
+});
+
 test('a time that wasn’t saved before its day was locked is told of, and can’t be sent', async () => {
   const { store, user } = renderList([]);
   vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
@@ -468,8 +496,9 @@ test('a delete shows that it is under way; refused, it is told by name until the
   await screen.findByRole('status', { name: 'Saving' });
   expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
 
-  await act(async () => answer.resolve(Promise.reject(new Error('500'))));
+  await act(async () => answer.resolve(Promise.reject(makeProhibition())));
   const notice = within(await screen.findByRole('dialog', { name: "Time entry wasn't deleted" }));
+  notice.getByText(REASON);
   notice.getByText('Proofs');
   notice.getByText('Tue 14 May, 09:00am - 10:00am');
   expect(getStarts()).toEqual(['09:00am']);

@@ -220,6 +220,7 @@ const EntryTimers = ({
             <TimerRow
               timer={(ownState === 'saving' && open) || timer}
               refused={ownState === 'refused' ? open : undefined}
+              prohibition={waiting?.prohibition}
               style={style}
               backgroundColor={backgroundColor}
               color={color}
