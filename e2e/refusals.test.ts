@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Frame } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { getCard, pressOnCard, setTimerService } from './daySteps';
@@ -40,6 +41,27 @@ test('who presses Stop after the session has ended signs in, and finds the times
   expect(await start.inputValue()).toBe('08:15am');
   await details.getByRole('button', { name: 'Stop timer' }).click();
   await details.getByRole('button', { name: 'Start timer' }).waitFor();
+});
+
+test('after the session has ended nothing is asked for; who comes back gets each list once', async () => {
+  const { windowPage: page, service } = getDesk();
+  await expect.poll(service.listenerCount).toBe(1);
+  service.signOutEverybody();
+  service.dropLiveConnections();
+  await seeSessionEnd(page);
+  await setTimeout(500);
+  service.forgetCalls();
+  // Longer than the first pauses of all that tries again.
+  await setTimeout(7000);
+  expect(service.calls()).toEqual([]);
+
+  await comeBack(page);
+  await expect.poll(service.listenerCount).toBe(1);
+  const lists = ['holidays', 'people/all', 'projects/all', 'tasks/all', 'logged-time'];
+  const countCalls = () => lists.map((path) => service.calls({ path }).length);
+  await expect.poll(countCalls).toEqual(lists.map(() => 1));
+  await setTimeout(1000);
+  expect(countCalls()).toEqual(lists.map(() => 1));
 });
 
 test('what one person has typed isn’t there for the next one', async () => {

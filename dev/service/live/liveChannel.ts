@@ -23,8 +23,7 @@ export const createLiveChannel = (server: Server, tokens: Tokens) => {
     message: (connection, message) => {
       const { event, data } = readFrame(message);
       if (event !== 'initConn') return;
-      // A page reconnects with the token it began with, which may have expired since.
-      const claims = tokens.readAnyAccess(String(data));
+      const claims = tokens.readAccess(String(data));
       if (claims) clients.set(connection, claims);
       else connection.close(3000, 'Invalid token');
     },

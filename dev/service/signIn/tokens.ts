@@ -36,11 +36,6 @@ export const createTokens = (lifetimeInSeconds: number) => {
   let accessGeneration = 0;
   let refreshGeneration = 0;
 
-  const read = (token: string) => {
-    const payload = open(token);
-    return payload?.use === 'access' ? (payload as Record<string, unknown> & Claims) : undefined;
-  };
-
   return {
     setLifetime: (seconds: number) => {
       lifetime = seconds;
@@ -59,12 +54,13 @@ export const createTokens = (lifetimeInSeconds: number) => {
     },
     /** The claims of a token that is good for a call now. */
     readAccess: (token: string): Claims | undefined => {
-      const payload = read(token);
-      const isGood = payload?.generation === accessGeneration && Number(payload.exp) > now();
-      return isGood ? payload : undefined;
+      const payload = open(token);
+      const isGood =
+        payload?.use === 'access' &&
+        payload.generation === accessGeneration &&
+        Number(payload.exp) > now();
+      return isGood ? (payload as Record<string, unknown> & Claims) : undefined;
     },
-    /** The claims of a token that this service once gave out, expired or not. */
-    readAnyAccess: (token: string): Claims | undefined => read(token),
 
     issueRefresh: (user: User) => seal({ ...user, use: 'refresh', generation: refreshGeneration }),
     readRefresh: (token: string): User | undefined => {

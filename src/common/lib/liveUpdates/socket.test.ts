@@ -8,7 +8,7 @@ type Client = {
   sent: string[];
   drop: () => void;
   onopen?: () => void;
-  onclose?: () => void;
+  onclose?: (event?: { wasClean: boolean }) => void;
   onheartbeat?: () => void;
   onmessage?: (event: { data: string }) => void;
 };
@@ -20,7 +20,7 @@ vi.mock('sockjs-client', () => {
     isClosed = false;
     sent: string[] = [];
     onopen?: () => void;
-    onclose?: () => void;
+    onclose?: Client['onclose'];
     constructor() {
       clients.push(this);
     }
@@ -33,7 +33,7 @@ vi.mock('sockjs-client', () => {
     }
     close() {
       this.isClosed = true;
-      setTimeout(() => this.onclose?.());
+      setTimeout(() => this.onclose?.({ wasClean: true }));
     }
   }
   return { default: FakeClient };
@@ -81,6 +81,31 @@ test('attempts become rarer, but never rarer than one in a minute or so', () => 
   expect(getLatest().sent).toEqual(['initConn']);
   getLatest().drop();
   expect(waitForAttempt()).toBe(1);
+});
+
+test.each([
+  ['without a token that holds', null, []],
+  ['with one that the service refuses', 'refused', ['initConn']],
+])('%s attempts become rarer, too', async (_case, token, sent) => {
+  socket.init(options);
+  getLatest().onopen?.();
+  getLatest().drop();
+  const waits = [waitForAttempt()];
+  globalThis.reduxStoreDispatch = async () => token;
+  for (let attempts = 0; attempts < 3; attempts += 1) {
+    getLatest().onopen?.();
+    await vi.advanceTimersByTimeAsync(0);
+    if (token) getLatest().onclose?.({ wasClean: true });
+    expect(getLatest().sent).toEqual(sent);
+    waits.push(waitForAttempt());
+  }
+  expect(waits).toEqual([1, 2, 4, 8]);
+
+  getLatest().onopen?.();
+  await vi.advanceTimersByTimeAsync(0);
+  getLatest().onheartbeat?.();
+  getLatest().onclose?.({ wasClean: true });
+  expect(waitForAttempt()).toBe(token ? 1 : 16);
 });
 
 test('a reason to try ends the pause, and opens nothing beside what is open or being opened', () => {
@@ -141,6 +166,13 @@ test('a connection that died is replaced, after a sleep within seconds of waking
     isOpen: false,
     uuid: expect.not.stringMatching(`${uuid}`),
   });
+
+  // Who wakes doesn't wait for the next check.
+  const awakened = getLatest();
+  awakened.onopen?.();
+  vi.setSystemTime(Date.now() + 3600_000);
+  socket.retryNow();
+  expect(getLatest()).not.toBe(awakened);
 
   // One that dies before its first sign of life is no exception.
   const second = getLatest();

@@ -31,6 +31,8 @@ let connection:
       client: WebSocket;
       isOpen: boolean;
       watch?: ReturnType<typeof watchSilence>;
+      /** The pause that follows if the service ends it before telling anything: a refusal. */
+      refusalPause?: number | undefined;
       /** While the next attempt waits for its time. */
       retry?: () => void;
     }
@@ -88,28 +90,36 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
   const own: NonNullable<typeof connection> = { client, isOpen: false };
   connection = own;
 
+  const noteSign = () => {
+    own.refusalPause = undefined;
+    own.watch?.noteSign();
+  };
+
   client.onopen = async () => {
     if (connection !== own) return;
     own.isOpen = true;
     own.watch = watchSilence(() => connect(options, true));
-    Object.assign(client, { onheartbeat: own.watch.noteSign });
-    reconTime = INITIAL_RECONNECT_TIME;
-    let token = options.jwt;
+    Object.assign(client, { onheartbeat: noteSign });
     // It may have run out since the first connection.
-    const dispatch = isReconnect || !token ? globalThis.reduxStoreDispatch : undefined;
-    if (dispatch) token = (await dispatch(getJWTAccessToken())) || token;
+    const dispatch = isReconnect || !options.jwt ? globalThis.reduxStoreDispatch : undefined;
+    const token = dispatch ? await dispatch(getJWTAccessToken()) : options.jwt;
     // The connection may have closed again meanwhile.
     if (connection !== own || !own.isOpen) return;
+    // Nothing would come of it; a later attempt may have a token.
+    if (!token) return client.close();
+    own.refusalPause = reconTime;
+    reconTime = INITIAL_RECONNECT_TIME;
     socket.sockjs_send('initConn', token);
     liveUpdateSession.isOpen = true;
     options.onDelivery?.();
   };
   client.onmessage = ({ type = 'message', data }) => {
-    own.watch?.noteSign();
+    noteSign();
     if (connection === own && type === 'message') receive(data, options);
   };
-  client.onclose = () => {
+  client.onclose = (event?: { wasClean: boolean }) => {
     if (connection !== own) return;
+    if (event?.wasClean) reconTime = own.refusalPause ?? reconTime;
     own.isOpen = false;
     liveUpdateSession.isOpen = false;
     own.watch?.end();
@@ -148,6 +158,7 @@ export const socket = {
   /** Ends the pause before the next attempt, and lets those after it begin with a short one again. */
   retryNow: (): void => {
     reconTime = INITIAL_RECONNECT_TIME;
+    connection?.watch?.check();
     connection?.retry?.();
   },
 

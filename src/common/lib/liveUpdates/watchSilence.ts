@@ -8,11 +8,13 @@ const CHECK_INTERVAL = 5000;
  */
 export const watchSilence = (onSilence: () => void) => {
   let lastSign = Date.now();
-  const watch = setInterval(() => {
+  const check = () => {
     // By the clock, which goes on while the machine sleeps.
     if (Date.now() - lastSign > MAX_SILENCE) onSilence();
-  }, CHECK_INTERVAL);
+  };
+  const watch = setInterval(check, CHECK_INTERVAL);
   return {
+    check,
     noteSign: () => {
       lastSign = Date.now();
     },

@@ -12,6 +12,7 @@ import { PrintContextProvider } from '@/common/contexts/PrintContext';
 import { QueryProvider } from '@/common/contexts/QueryProvider';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { makeLoggedTime } from '@/common/dunavo/testing/records';
+import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { getTimers, getTimerWarning } from '@/common/selectors/timer';
 import { serveCompany } from '@/common/store/testing/serveCompany';
 import { todayManager } from '@/libs/dates/todayManager';
@@ -65,6 +66,7 @@ const hurryUntil = (isOver: () => boolean) =>
   );
 
 beforeEach(async () => {
+  liveUpdateSession.isOpen = true;
   await switchFlagsOff();
   shell = fakeShell();
   vi.spyOn(logger, 'error').mockReturnValue();
@@ -74,7 +76,10 @@ beforeEach(async () => {
   todayManager.updateToday();
 });
 
-afterEach(() => getService().recover());
+afterEach(() => {
+  liveUpdateSession.isOpen = false;
+  getService().recover();
+});
 
 const setClock = (time: string) =>
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: new Date(time) });

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
+import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { serveCompany } from '@/common/store/testing/serveCompany';
 import type { Phase } from '@/libs/types/phase';
 import { createTimerAppStore, type TimerAppStore } from '../../store/createTimerAppStore';
@@ -46,6 +47,7 @@ test('a gap leaves behind what a start finds, and what is equal stays the same',
   await change('POST', '/log-time-lock', { active: 1, calendar: [] });
   Object.assign(company.preferences, { time_tracking: 0 });
 
+  liveUpdateSession.isOpen = true;
   await page.dispatch(catchUp());
   const after = page.getState();
   const restarted = await start();

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ensureTimerLoaded, fetchLoggedTime } from '@/common/actions';
+import { delay } from '@/common/lib/promise';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { getFullLoggedTimesList, getLoggedTimesRawMap } from '@/common/selectors/loggedTimes';
 import { getTimersMap } from '@/common/selectors/timer';
@@ -68,10 +69,26 @@ test('weeks whose logged time is loaded once only are brought up to date, too', 
   expect(listIds()).not.toContain(id);
 });
 
+test('who wakes or comes back has each list asked for once, when the connection is there', async () => {
+  const service = getService();
+  vi.useRealTimers();
+  const { dispatch } = await signInToPage('Sam');
+  service.forgetCalls();
+  const caughtUp = dispatch(catchUp());
+  await delay(300);
+  expect(service.calls()).toEqual([]);
+  liveUpdateSession.isOpen = true;
+  await Promise.all([caughtUp, dispatch(catchUp())]);
+  for (const path of ['log-time-lock', 'people/all', 'logged-time']) {
+    expect(service.calls({ path }), path).toHaveLength(1);
+  }
+});
+
 test('over a connection that comes and goes, no calls pile up at a slow service', async () => {
   const service = getService();
-  const { dispatch } = await signInToPage('Sam');
   vi.useRealTimers();
+  const { dispatch } = await signInToPage('Sam');
+  liveUpdateSession.isOpen = true;
   service.delay({ milliseconds: 100, path: '/svc/' });
   service.forgetCalls();
   await Promise.all(Array.from({ length: 10 }, () => dispatch(catchUp())));

@@ -1,5 +1,7 @@
 import { logFailure } from '@/common/lib/logFailure';
-import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
+import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
+import { emptyOnSignOut, rememberSession } from '@/common/lib/request/sessionCaches';
+import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
 import { retryLoadsNow } from '@/page/lib/connection';
 import { persistLoad, retryOutdated } from '@/page/lib/persistLoad';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
@@ -7,20 +9,24 @@ import { catchUpSchedule } from './catchUpSchedule';
 import { LIST_LOADS, type Load, loadLock, loadTimers, loadUser, waitWhile } from './companyLoads';
 import { loadLoggedTime, loadOneOffs } from './weekLoads';
 
-let latest = new AbortController();
-/** What each load asked last: over a poor connection, one catching up follows the other. */
-const underWay = new Map<Load, Promise<boolean>>();
+/** How long loads wait for the live connection, from which on no change is missed. */
+const CONNECTION_TIME = 5000;
+
+/** The last turn of each load. */
+const turns = new Map<Load, { isAsked: boolean; answer: Promise<boolean> }>();
+/** Ends the attempts of whoever wanted a load last. */
+const attempts = new Map<Load, AbortController>();
 emptyOnSignOut(() => {
-  latest.abort();
-  underWay.clear();
+  for (const each of attempts.values()) each.abort();
+  attempts.clear();
+  turns.clear();
 });
 
 let isRetry = false;
 const loadSchedule: Load = () => async (dispatch, getState) => {
-  const { signal } = latest;
   await waitWhile(() => getState().tasks.isLoading || getState().timeoffs.isLoading);
   try {
-    await dispatch(catchUpSchedule(() => !signal.aborted, isRetry));
+    await dispatch(catchUpSchedule(isRetry));
     isRetry = false;
     return true;
   } catch (error) {
@@ -30,35 +36,61 @@ const loadSchedule: Load = () => async (dispatch, getState) => {
   }
 };
 
-/** Asks once the former answer is there, and only for the latest catching up, so that none pile up. */
-const loadInTurn =
-  (load: Load, signal: AbortSignal): ReturnType<Load> =>
-  async (dispatch) => {
-    await Promise.allSettled([underWay.get(load)]);
-    if (signal.aborted) return true;
-    const answer = dispatch(load());
-    underWay.set(load, answer);
-    return answer;
-  };
+const waitForConnection = () => {
+  const end = Date.now() + CONNECTION_TIME;
+  return waitWhile(() => !liveUpdateSession.isOpen && Date.now() < end);
+};
 
 /**
- * Brings back what was changed while no connection told of it, or the machine slept. Tries again
- * what the service refuses, more and more rarely, until the next catching up. Right after a start,
- * which has just loaded the company's lists, the week and the timers are enough.
+ * Asks once the former answer is there. However many want it until then, for whatever reason, share
+ * that one turn, so that none pile up.
+ */
+const loadInTurn =
+  (load: Load): ReturnType<Load> =>
+  (dispatch) => {
+    const former = turns.get(load);
+    if (former && !former.isAsked) return former.answer;
+    const isSameSession = rememberSession();
+    const takeTurn = async (): Promise<boolean> => {
+      await Promise.allSettled([former?.answer]);
+      // Until whoever is here has signed in again, the service would only refuse.
+      const token = await dispatch(getJWTAccessToken());
+      if (token) await waitForConnection();
+      turn.isAsked = true;
+      if (!isSameSession()) return true;
+      return token ? dispatch(load()) : false;
+    };
+    const turn = { isAsked: false, answer: takeTurn() };
+    turns.set(load, turn);
+    return turn.answer;
+  };
+
+/** Tries again what the service refuses, more and more rarely, until the load is wanted anew. */
+const bring =
+  (load: Load, retry?: typeof retryOutdated): TimerAppThunk<Promise<void>> =>
+  (dispatch) => {
+    attempts.get(load)?.abort();
+    const own = new AbortController();
+    attempts.set(load, own);
+    return persistLoad(() => dispatch(loadInTurn(load)), own.signal, retry);
+  };
+
+/** Brings the tasks and the time off of the shown days to what the service holds. */
+export const reloadSchedule = () => bring(loadSchedule, retryOutdated);
+
+/**
+ * Brings back what was changed while no connection told of it, or the machine slept. Right after a
+ * start, which has just loaded the company's lists, the week and the timers are enough.
  */
 export const catchUp =
   (isRightAfterStart = false): TimerAppThunk<Promise<void>> =>
   async (dispatch) => {
-    latest.abort();
     if (!isRightAfterStart) retryLoadsNow();
-    latest = new AbortController();
-    const { signal } = latest;
     const others = isRightAfterStart ? [loadTimers] : [loadLock, loadUser, ...LIST_LOADS];
-    const persist = (loads: Load[], retry?: typeof retryOutdated) =>
-      loads.map((load) => persistLoad(() => dispatch(loadInTurn(load, signal)), signal, retry));
     await Promise.all([
       // Without these nobody knows what the day holds by now: the user is told.
-      ...persist([loadSchedule, loadLoggedTime], retryOutdated),
-      ...persist([loadOneOffs, ...others]),
+      dispatch(reloadSchedule()),
+      dispatch(bring(loadLoggedTime, retryOutdated)),
+      ...[loadOneOffs, ...others].map((load) => dispatch(bring(load))),
     ]);
   };

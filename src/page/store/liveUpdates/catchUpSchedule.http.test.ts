@@ -13,7 +13,7 @@ import { logger } from '@/libs/logger/logger';
 import type { LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import type { RawTask, Task } from '@/libs/types/task';
 import { createTimerAppStore, type TimerAppStore } from '../createTimerAppStore';
-import { catchUp } from './catchUp';
+import { catchUp, reloadSchedule } from './catchUp';
 import { catchUpSchedule } from './catchUpSchedule';
 import { onSocketMessageReceive } from './onSocketMessageReceive';
 
@@ -124,7 +124,7 @@ test('what the user does meanwhile stays, and another week that is shown counts'
   service.delay({ milliseconds: 100, path: 'lean=1' });
   service.forgetCalls();
   const edit = dispatch(updateTask({ ...task, hours: 6 } as RawTask & typeof task));
-  const reload = dispatch(catchUpSchedule(() => true, false));
+  const reload = dispatch(catchUpSchedule(false));
   await vi.waitUntil(() => service.calls({ path: 'lean=1' }).length > 0);
   await showWeek(page, NEXT_WEEK);
   await reload;
@@ -153,4 +153,25 @@ test('neither an older load nor a service that is still starting brings a task b
   vi.useRealTimers();
   await olderLoad;
   expect(getShown(page).tasks).not.toHaveProperty('1012');
+});
+
+test('what is too much to be pushed is loaded, also while such pushes keep coming', async () => {
+  const page = await openPage();
+  const days = { start_date: '2024-03-20', end_date: '2024-03-20' };
+  await changeAsColleague('PUT', 'tasks/1003', days);
+  expect(getShown(page).tasks).toHaveProperty('1003');
+  const service = getService();
+  service.delay({ milliseconds: 200, path: 'lean=1' });
+  service.forgetCalls();
+  const notification = { type: 'task', action: 'replace', result: { request_reload: true } };
+  const frame = { event: 'update', data: { notification } } as LiveUpdateFrame;
+  const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(frame)), 20);
+  try {
+    await vi.waitFor(() => expect(getShown(page).tasks).not.toHaveProperty('1003'));
+  } finally {
+    clearInterval(pushing);
+  }
+  await page.dispatch(reloadSchedule());
+  expect(service.calls({ path: 'tasks/all' }).length).toBeLessThan(4);
+  expect(service.calls({ path: 'holidays' })).toEqual([]);
 });

@@ -8,6 +8,7 @@ import { ScheduleDataFetcherAPI } from '@/common/dunavo/Data/ScheduleDataFetcher
 import { keyBy } from '@/common/lib/keyBy';
 import { batch } from '@/common/lib/pageStore/batch';
 import { isKnown } from '@/common/lib/records/isKnown';
+import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
 import { shownDays } from '@/common/lib/scheduled/shownDays';
 import { taskChanges } from '@/common/reducers/tasks';
@@ -54,10 +55,11 @@ const toTimeoffSearchRow = (timeoff: Timeoff): TimeoffSearchRow => ({
 
 /** Brings the tasks and the time off of the shown days to what the service holds of them. */
 export const catchUpSchedule =
-  (isDue: () => boolean, isRetry: boolean): TimerAppThunk<Promise<void>> =>
+  (isRetry: boolean): TimerAppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const days = getShownDays(getState());
     if (!days) return;
+    const isSameSession = rememberSession();
     const tasks = taskChanges.watch(getState);
     const timeoffs = timeoffChanges.watch(getState);
     const jwtAccessToken = await dispatch(getJWTAccessToken(isRetry));
@@ -67,11 +69,8 @@ export const catchUpSchedule =
       api.fetchTimeoffs(request),
     ]);
     const allTasks = await catchUpNotes(Object.values(listedTasks), getState().tasks.tasks);
-    // The next connection asks again, and knows better.
-    if (!isDue()) return;
-    if (!deepEqual(days, getShownDays(getState()))) {
-      return dispatch(catchUpSchedule(isDue, isRetry));
-    }
+    if (!isSameSession()) return;
+    if (!deepEqual(days, getShownDays(getState()))) return dispatch(catchUpSchedule(isRetry));
 
     const allTimeoffs = Object.values(listedTimeoffs).map((timeoff) => {
       const known = findFullTimeoff(getState().timeoffs.timeoffs, String(timeoff.timeoff_id));

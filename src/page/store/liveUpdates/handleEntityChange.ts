@@ -5,6 +5,7 @@ import { getField } from '@/libs/utils/records';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
 import { applyRecordChange } from './applyRecordChange';
 import { applyResult } from './applyResult';
+import { reloadSchedule } from './catchUp';
 import { findActionType, getActionTypes, isValidEntityType } from './getActionTypes';
 import { handleBulkChange } from './handleBulkChange';
 import { handleHolidaysImport } from './handleHolidaysImport';
@@ -35,7 +36,11 @@ export const handleEntityChange =
 
     const isReplace = action === 'replace';
     const isReload = isReplace && isOfSchedule(type) && getField(result, 'request_reload');
-    if (isReload) return;
+    if (isReload) {
+      // More than a push can hold.
+      void dispatch(reloadSchedule());
+      return;
+    }
 
     const recordAction = getRecordAction(type, action, afItem);
     const actionType = findActionType(getActionTypes(), kind, recordAction);

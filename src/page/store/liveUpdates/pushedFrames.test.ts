@@ -206,14 +206,6 @@ const deleted = changeOf('task', 'delete', { task_id: 1003 });
 
 test.each<[string, LiveNotification]>([
   [
-    'a replace that wants a reload',
-    {
-      type: 'task',
-      action: 'replace',
-      result: { request_reload: true, delete: { task: [{ task_id: 1003 }] } },
-    },
-  ],
-  [
     'a copy of people without fields',
     { type: 'people', action: 'bulk_clone', af_item: bulk('people', [4]) },
   ],

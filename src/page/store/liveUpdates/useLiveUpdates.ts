@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ensureConnectionClosed, socket } from '@/common/lib/liveUpdates';
+import { isExpired } from '@/common/lib/request/tokens/isExpired';
+import { useAuth } from '@/page/contexts/auth/AuthContext';
 import { onReturn, retryLoadsNow } from '@/page/lib/connection';
 import { useTimerAppDispatchStrict, useTimerAppSelectorStrict } from '../storeAccess';
 import { catchUp } from './catchUp';
@@ -7,7 +9,7 @@ import { onSocketMessageReceive } from './onSocketMessageReceive';
 
 /** Until the day has been drawn; what is missed meanwhile comes with the first catching up. */
 const CONNECTION_PAUSE = 500;
-/** How long the lists that a start has loaded count as new. */
+/** How long the lists count as new that a start, or a return to the day, has loaded. */
 const START_TIME = 10_000;
 
 /** Keeps the store up to date with the user's company for as long as the caller is shown. */
@@ -15,6 +17,7 @@ export const useLiveUpdates = (): void => {
   const dispatch = useTimerAppDispatchStrict();
   const jwt = useTimerAppSelectorStrict((state) => state.jwt);
   const currentUser = useTimerAppSelectorStrict((state) => state.currentUser);
+  const isInterrupted = Boolean(useAuth()?.interrupted);
   const connectedCompany = useRef<number>(undefined);
 
   useEffect(() => {
@@ -38,7 +41,8 @@ export const useLiveUpdates = (): void => {
   );
 
   useEffect(() => {
-    const { cid } = currentUser;
+    // Who has to sign in again comes back with another token.
+    const cid = isInterrupted ? undefined : currentUser.cid;
     if (cid === connectedCompany.current) return undefined;
     // Signed out: nothing that still comes may reach the next user's store.
     ensureConnectionClosed();
@@ -48,7 +52,8 @@ export const useLiveUpdates = (): void => {
       connectedCompany.current = cid;
       let startEnd = Date.now() + START_TIME;
       socket.init({
-        jwt: jwt.accessToken,
+        // In place of none, the socket sends one that holds.
+        jwt: isExpired(jwt.expiry) ? null : jwt.accessToken,
         currentUser,
         onSocketMessageReceive: (frame) => dispatch(onSocketMessageReceive(frame)),
         onDelivery: () => {
@@ -59,5 +64,5 @@ export const useLiveUpdates = (): void => {
     };
     const waiting = setTimeout(connect, CONNECTION_PAUSE);
     return () => clearTimeout(waiting);
-  }, [dispatch, jwt, currentUser]);
+  }, [dispatch, jwt, currentUser, isInterrupted]);
 };
