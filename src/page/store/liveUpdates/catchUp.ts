@@ -1,4 +1,5 @@
 import { logFailure } from '@/common/lib/logFailure';
+import { delay } from '@/common/lib/promise';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { emptyOnSignOut, rememberSession } from '@/common/lib/request/sessionCaches';
 import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
@@ -75,8 +76,21 @@ const bring =
     return persistLoad(() => dispatch(loadInTurn(load)), own.signal, retry);
   };
 
+const bringSchedule = () => bring(loadSchedule, retryOutdated);
+
+/** Milliseconds. What is too much for a push comes in swarms, to every window of the company. */
+const SWARM = 2000;
+let isReloadDue = false;
+
 /** Brings the tasks and the time off of the shown days to what the service holds. */
-export const reloadSchedule = () => bring(loadSchedule, retryOutdated);
+export const reloadSchedule = (): TimerAppThunk<Promise<void>> => async (dispatch) => {
+  if (isReloadDue) return;
+  isReloadDue = true;
+  const isSameSession = rememberSession();
+  await delay(SWARM);
+  isReloadDue = false;
+  if (isSameSession()) await dispatch(bringSchedule());
+};
 
 /**
  * Brings back what was changed while no connection told of it, or the machine slept. Right after a
@@ -89,7 +103,7 @@ export const catchUp =
     const others = isRightAfterStart ? [loadTimers] : [loadLock, loadUser, ...LIST_LOADS];
     await Promise.all([
       // Without these nobody knows what the day holds by now: the user is told.
-      dispatch(reloadSchedule()),
+      dispatch(bringSchedule()),
       dispatch(bring(loadLoggedTime, retryOutdated)),
       ...[loadOneOffs, ...others].map((load) => dispatch(bring(load))),
     ]);

@@ -167,7 +167,8 @@ test('what is too much to be pushed is loaded, also while such pushes keep comin
   const frame = { event: 'update', data: { notification } } as LiveUpdateFrame;
   const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(frame)), 20);
   try {
-    await vi.waitFor(() => expect(getShown(page).tasks).not.toHaveProperty('1003'));
+    const isGone = () => !('1003' in getShown(page).tasks);
+    await vi.waitUntil(isGone, { timeout: 10_000 });
   } finally {
     clearInterval(pushing);
   }
