@@ -5,9 +5,10 @@ import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
 import { identifyAccount } from './contexts/auth/identifyAccount';
+import { useHasLasted } from './hooks/useHasLasted';
 import { isConnectionLost, retryLoadsNow } from './lib/connection';
 import { isUnanswered } from './lib/isUnanswered';
-import { persistLoad } from './lib/persistLoad';
+import { LATE, persistLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
 import { useTimerAppDispatchStrict } from './store/storeAccess';
@@ -22,6 +23,7 @@ const RETRY_INTERVAL = 3000;
 export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
   const [isReady, setIsReady] = useState(false);
   const [isAwaited, setIsAwaited] = useState(false);
+  const isLate = useHasLasted(!isReady, LATE);
   const auth = useAuth();
   const dispatch = useTimerAppDispatchStrict();
 
@@ -59,5 +61,9 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
     return () => leaving.abort();
   });
 
-  return isReady ? children : <ConnectionNotice hasDay={false} isAwaited={isAwaited} />;
+  return isReady ? (
+    children
+  ) : (
+    <ConnectionNotice hasDay={false} isAwaited={isAwaited} isLate={isLate} />
+  );
 };

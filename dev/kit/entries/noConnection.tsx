@@ -13,6 +13,11 @@ export default {
         <ConnectionNotice hasDay={false} isAwaited />
       </WindowFrame>
     ),
+    'While nothing has been answered': (
+      <WindowFrame>
+        <ConnectionNotice hasDay={false} isLate />
+      </WindowFrame>
+    ),
     'Over the day': (
       <WindowFrame>
         <ConnectionNotice hasDay isAwaited />

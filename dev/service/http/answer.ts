@@ -2,7 +2,13 @@ import type { OutgoingHttpHeaders } from 'node:http';
 import { type Call, Refusal } from './call';
 import { Page, pageOf } from './paging';
 
-export type Answer = { status: number; headers?: OutgoingHttpHeaders; body?: unknown };
+export type Answer = {
+  status: number;
+  headers?: OutgoingHttpHeaders;
+  body?: unknown;
+  /** Half of the body is all that is ever sent. */
+  stopsMidway?: boolean;
+};
 
 export const refusalOf = (error: unknown): Answer => {
   if (error instanceof Refusal) return { status: error.status, body: error.body };

@@ -15,17 +15,17 @@ type Parts = {
   useSwitch: (name: string, call: Call) => unknown;
 };
 
-const send = (response: ServerResponse, { status, headers, body }: Answer) => {
+const send = (response: ServerResponse, { status, headers, body, stopsMidway }: Answer) => {
   if (body === undefined) {
     response.writeHead(status, headers).end();
-  } else if (typeof body === 'string') {
-    response
-      .writeHead(status, { 'Content-Type': 'text/html; charset=utf-8', ...headers })
-      .end(body);
-  } else {
-    response.writeHead(status, { 'Content-Type': 'application/json', ...headers });
-    response.end(JSON.stringify(body));
+    return;
   }
+  const isPage = typeof body === 'string';
+  const type = isPage ? 'text/html; charset=utf-8' : 'application/json';
+  const text = isPage ? body : JSON.stringify(body);
+  response.writeHead(status, { 'Content-Type': type, ...headers });
+  if (stopsMidway) response.write(text.slice(0, text.length / 2));
+  else response.end(text);
 };
 
 const readCall = async (request: IncomingMessage): Promise<Call> => {

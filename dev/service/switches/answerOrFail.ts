@@ -9,6 +9,9 @@ type Parts = {
   carryOut: (call: Call) => Promise<Answer>;
 };
 
+/** As a network that goes silent: nobody is told that no answer will come. */
+const silence = new Promise<never>(() => undefined);
+
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     // On a server nobody is kept waiting for it.
@@ -21,6 +24,7 @@ export const createAnswerOrFail = ({ failures, calls, carryOut }: Parts) => {
   const answerOrFail = async (call: Call, url: string): Promise<Answer | 'lost'> => {
     const failure = failures.takeFailure(call.method, url);
     if (failure?.lost === 'before') return 'lost';
+    if (failure?.silent === 'before') return silence;
     if (failure?.late) {
       void wait(failure.late).then(() => carryOut(call));
       return 'lost';
@@ -34,6 +38,7 @@ export const createAnswerOrFail = ({ failures, calls, carryOut }: Parts) => {
     const carriedOut = await carryOut(call);
     const delay = failures.delayOf(url);
     if (delay > 0) await wait(delay);
+    if (failure?.silent === 'midway') return { ...carriedOut, stopsMidway: true };
     return failure?.lost === 'after' ? 'lost' : carriedOut;
   };
 

@@ -12,6 +12,8 @@ export type Failure = {
   html?: string;
   /** Drops the connection before or after the call has been carried out. */
   lost?: 'before' | 'after';
+  /** Keeps the connection, but never begins the answer, or stops in its midst. */
+  silent?: 'before' | 'midway';
   /** Drops the connection, and carries the call out only after so many milliseconds. */
   late?: number;
 };

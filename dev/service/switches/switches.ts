@@ -91,9 +91,12 @@ const readValue = (value: unknown) =>
   typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
 
 /** Can be copied into any system's command line. */
-const makeExample = (host = '') => ({
-  example: `curl http://${host}/dev/fail -d path=timer/start -d status=503 -d times=2`,
-  effect: 'The next two starts of a timer are refused.',
+const makeExamples = (host = '') => ({
+  examples: {
+    'The next two starts of a timer are refused': `curl http://${host}/dev/fail -d path=timer/start -d status=503 -d times=2`,
+    'The next call meets a network that has gone silent': `curl http://${host}/dev/fail -d path= -d silent=before`,
+    'Every answer begins after 35 s, until /dev/recover': `curl http://${host}/dev/delay -d milliseconds=35000`,
+  },
 });
 
 /** "/dev/<switch>", its argument as query, form or JSON. */
@@ -101,7 +104,7 @@ export const useSwitch = (switches: Switches, name: string, call: Call): unknown
   const { query, body, headers } = call;
   const found = Object.entries(switches).find(([each]) => each === name)?.[1];
   if (!found) {
-    throw new Refusal(404, { switches: Object.keys(switches), ...makeExample(headers.host) });
+    throw new Refusal(404, { switches: Object.keys(switches), ...makeExamples(headers.host) });
   }
   const given = { ...Object.fromEntries(query), ...Object(body) };
   const argument = Object.fromEntries(

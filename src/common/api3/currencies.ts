@@ -1,5 +1,6 @@
 import { NO_CURRENCY_ISO_CODE } from '@/libs/constants/currencies';
 import { t } from '@/libs/i18n/t';
+import { fetchInTime } from '../lib/request/fetchInTime';
 
 export type CurrencyOption = {
   /** An ISO 4217 code. */
@@ -10,7 +11,7 @@ export type CurrencyOption = {
 
 /** The options stand in a list of their own, as on a page of records. */
 const getCurrencies = async (): Promise<[CurrencyOption[]]> => {
-  const reply = await fetch('/static/currency.json');
+  const reply = await fetchInTime('/static/currency.json');
   if (!reply.ok) throw new Error(`The list of currencies answered ${reply.status}`);
   const currencies: Record<string, { name: string; symbol: string }> = await reply.json();
   const options = Object.entries(currencies).map(([code, { name, symbol }]) => ({

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { outages } from '@/common/lib/request/outages';
+import { outages, renewReads } from '@/common/lib/request/outages';
 
 const RETRY = 'retry-load';
 const LOST = 'service-lost';
@@ -20,7 +20,7 @@ outages.addEventListener('answer', () => {
   const isReal = Date.now() - lostAt > REAL_LOSS;
   lostAt = undefined;
   window.dispatchEvent(new Event(FOUND));
-  if (isReal) retryLoadsNow();
+  if (isReal) tryAgain();
 });
 
 const listen = (types: string[], listener: () => void) => {
@@ -38,6 +38,12 @@ export const useIsConnectionLost = () => useSyncExternalStore(subscribe, isConne
 
 /** Ends the pauses of all that is to be tried again. */
 export const retryLoadsNow = () => window.dispatchEvent(new Event(RETRY));
+
+/** As `retryLoadsNow`, also for what is under way and may have met silence. */
+export const tryAgain = () => {
+  renewReads();
+  retryLoadsNow();
+};
 
 export const onLoss = (listener: () => void) => listen([LOST], listener);
 

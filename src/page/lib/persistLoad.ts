@@ -6,6 +6,9 @@ import { waitForNetwork } from './waitForNetwork';
 const FIRST_RETRY_DELAY = 5000;
 const LAST_RETRY_DELAY = 5 * 60_000;
 
+/** Milliseconds after which the day no longer waits for what still loads. */
+export const LATE = 6000;
+
 /** Resolves with whether everything has been loaded. */
 type Load = () => Promise<boolean>;
 
@@ -13,6 +16,19 @@ const pause = async (milliseconds: number) => {
   const over = new AbortController();
   await Promise.race([delay(milliseconds).then(waitForNetwork), waitForChance(over.signal)]);
   over.abort();
+};
+
+const markMissingUntil = (signal: AbortSignal) => {
+  const markFound = markMissing();
+  signal.addEventListener('abort', markFound, { once: true });
+  return markFound;
+};
+
+/** Tells the user that a part of the day is missing, from when that takes long until it has ended. */
+export const markWhileLate = async (work: Promise<unknown>, signal: AbortSignal): Promise<void> => {
+  const isLate = delay(LATE).then(() => true);
+  if (!(await Promise.race([work.then(() => false), isLate])) || signal.aborted) return;
+  work.then(markMissingUntil(signal));
 };
 
 /** Loads more and more rarely, the first time after a pause, until all is there or nobody waits. */
@@ -26,8 +42,7 @@ export const retryLoad = async (load: Load, signal: AbortSignal): Promise<void> 
 /** As `retryLoad`, for what the day can't do without: the user is told that it's missing. */
 export const retryMissing = async (load: Load, signal: AbortSignal): Promise<void> => {
   if (signal.aborted) return;
-  const markFound = markMissing();
-  signal.addEventListener('abort', markFound, { once: true });
+  const markFound = markMissingUntil(signal);
   await retryLoad(load, signal);
   markFound();
 };

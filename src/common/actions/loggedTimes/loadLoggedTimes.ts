@@ -26,13 +26,12 @@ const BATCH_PAUSE = 10;
 
 const LOAD_FAILURE = 'Failed to load logged time';
 
-const LOAD_LIMIT = 60_000;
 /** Milliseconds for each attempt to find out what came of a change: the person waits for it. */
 export const LOOK_LIMIT = 15_000;
 
 export const requestLoggedTimes = (
   query: LoggedTimeQuery,
-  timeout: number,
+  timeout?: number,
 ): Promise<RawLoggedTime[]> => readPatiently(() => service.fetchLoggedTimes(query, timeout));
 
 /** Loads everybody's entries, some at a time so that the page stays quick. Never rejects. */
@@ -77,7 +76,7 @@ const loadPersonDays =
       Number(people_id) === personId && date >= start && date <= end;
     const { getLoaded, isUnclear } = loggedTimeChanges.watch(getState);
     const days = { people_id: personId, start_date: start, end_date: end };
-    const answered = await requestLoggedTimes(days, load ? LOAD_LIMIT : LOOK_LIMIT);
+    const answered = await requestLoggedTimes(days, load ? undefined : LOOK_LIMIT);
     const isDoubtful = answered.some(isUnclear);
     const loggedTimes = getLoaded(answered, isOfDays);
     const ids = new Set(loggedTimes.map(({ logged_time_id }) => logged_time_id));

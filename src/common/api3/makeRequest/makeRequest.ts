@@ -7,6 +7,7 @@ import { getIsCurrentPageASharedLink } from '@/libs/web/sharedLink';
 import { getPublishedDispatch } from '../../lib/pageStore/publishedStore';
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
 import { serialize } from '../../lib/request/encode';
+import { fetchInTime } from '../../lib/request/fetchInTime';
 import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
 import { rememberSession } from '../../lib/request/sessionCaches';
 import { getJWTAccessToken } from '../../lib/request/tokens/getJWTAccessToken';
@@ -122,7 +123,8 @@ export const makeRequest = async <Result = unknown>(params: MakeRequestParams): 
   const headers = await getHeaders(params, shouldUseAccessToken);
 
   try {
-    const reply = await fetch(getIsCurrentPageASharedLink() ? convertToReadOnlyPath(url) : url, {
+    const address = getIsCurrentPageASharedLink() ? convertToReadOnlyPath(url) : url;
+    const reply = await fetchInTime(address, {
       method,
       headers,
       credentials: shouldUseAccessToken ? 'omit' : 'same-origin',

@@ -1,4 +1,5 @@
 import { convertToReadOnlyPath } from '../../lib/request/convertToReadOnlyPath';
+import { fetchInTime } from '../../lib/request/fetchInTime';
 import { readList } from '../helpers/readAnswer';
 import { HttpError } from '../makeRequest/HttpError';
 
@@ -12,7 +13,7 @@ export const fetchJson = async (
   sharedLink: boolean,
 ): Promise<object | string | null> => {
   const address = new URL(sharedLink ? convertToReadOnlyPath(url) : url);
-  const reply = await fetch(address.href, {
+  const reply = await fetchInTime(address.href, {
     headers: { authorization: `Bearer ${jwtAccessToken}`, 'x-token-type': 'JWT' },
     credentials: 'omit',
     cache: 'no-store',

@@ -41,7 +41,7 @@ const TIMER = 'svc/timer-api/timer';
 
 /** Starts and looks wait for it, so it may not hang. */
 const getShortLimit = () => ({ timeout: 15_000 });
-/** Everybody's finished timers may be many, and a late answer to a change still counts. */
+/** A late answer to a change still counts. */
 const getTimeLimit = () => ({ timeout: 60_000 });
 
 export const timers = operationsOf<TimerOperations>({
@@ -58,7 +58,6 @@ export const timers = operationsOf<TimerOperations>({
     at: 'service',
     path: TIMER,
     payload: (query) => ({ active: 0, ...query }),
-    options: getTimeLimit,
     answer: 'list',
   },
   startTimer: {

@@ -1,3 +1,4 @@
+import { fetchInTime } from './fetchInTime';
 import { getCachedResponse, setCachedResponse } from './responseCache';
 import { rememberSession } from './sessionCaches';
 import type { RequestParams } from './types';
@@ -37,7 +38,7 @@ export const cachedFetch = async (
   if (text) return fromMemory(text);
 
   const isSameSession = rememberSession();
-  const reply = await fetch(url, options);
+  const reply = await fetchInTime(url, options);
   if (key && isCacheable(reply)) {
     reply
       .clone()

@@ -1,4 +1,5 @@
 import { cachedFetch } from './cachedFetch';
+import { fetchInTime } from './fetchInTime';
 import type { RequestParams } from './types';
 import { withTimeLimit } from './withTimeLimit';
 
@@ -13,7 +14,7 @@ type WrappedFetch = {
 /** The browser keeps no answer: on the disk it would outlast a sign-out. */
 export const fetchWrapper = ({ url, options, timeout, cache }: WrappedFetch): Promise<Response> =>
   withTimeLimit(
-    (signal) => (cache ? cachedFetch : fetch)(url, { ...options, signal, cache: 'no-store' }),
+    (signal) => (cache ? cachedFetch : fetchInTime)(url, { ...options, signal, cache: 'no-store' }),
     timeout,
     options?.signal,
   );

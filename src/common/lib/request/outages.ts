@@ -8,3 +8,11 @@ export const tellOfAnswer = (): void => {
 export const tellOfOutage = (): void => {
   outages.dispatchEvent(new Event('outage'));
 };
+
+/** For each read that waits for its answer, what sends it anew. */
+export const waitingReads = new Set<() => void>();
+
+/** Sends the reads anew that have waited for a while: their connections may be dead. */
+export const renewReads = (): void => {
+  for (const renew of [...waitingReads]) renew();
+};

@@ -1,7 +1,7 @@
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import { useHasLasted } from '../../hooks/useHasLasted';
-import { retryLoadsNow, useIsConnectionLost } from '../../lib/connection';
+import { tryAgain, useIsConnectionLost } from '../../lib/connection';
 import { useIsDayIncomplete } from '../../lib/missingLoads';
 import { buttons, words } from '../errorContent.css';
 import Text from '../Text';
@@ -33,16 +33,22 @@ type ConnectionNoticeProps = {
   hasDay: boolean;
   /** What the day can't begin without hasn't come yet, whatever else the service answers. */
   isAwaited?: boolean;
+  /** The service hasn't answered yet, nor failed to. */
+  isLate?: boolean;
 };
 
 /**
  * Shown while the service can't be reached, or has refused a part of the day: over the day, or in
  * place of one that isn't there yet.
  */
-export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNoticeProps) => {
+export const ConnectionNotice = ({
+  hasDay,
+  isAwaited = false,
+  isLate = false,
+}: ConnectionNoticeProps) => {
   const isLost = useHasLasted(useIsConnectionLost(), CERTAIN) || isAwaited;
   const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
-  if (!isLost && !(isIncomplete && hasDay)) return null;
+  if (!isLost && !isLate && !(isIncomplete && hasDay)) return null;
   if (hasDay) {
     return (
       <div className={bar} role="status">
@@ -54,7 +60,7 @@ export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNotice
         ) : (
           <>
             {t('jJO5bx', 'Some of your day is missing')}
-            <button type="button" className={retry} onClick={retryLoadsNow}>
+            <button type="button" className={retry} onClick={tryAgain}>
               {t('KDw4GX', 'Try again')}
             </button>
           </>
@@ -66,14 +72,20 @@ export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNotice
     <section className={screen} role="status">
       <NoConnectionIcon />
       <div className={words}>
-        <Title>{t('X2Tp/G', 'No connection')}</Title>
-        <Text>{t('wrv4i6', 'Your day shows here as soon as you’re back online.')}</Text>
+        <Title>{isLost ? t('X2Tp/G', 'No connection') : t('xtN8W6', 'Still connecting…')}</Title>
+        <Text>
+          {isLost
+            ? t('wrv4i6', 'Your day shows here as soon as you’re back online.')
+            : t('UbZSRe', 'Your day shows here as soon as the service answers.')}
+        </Text>
       </div>
-      <div className={buttons}>
-        <Button size="large" onClick={retryLoadsNow}>
-          {t('KDw4GX', 'Try again')}
-        </Button>
-      </div>
+      {isLost && (
+        <div className={buttons}>
+          <Button size="large" onClick={tryAgain}>
+            {t('KDw4GX', 'Try again')}
+          </Button>
+        </div>
+      )}
     </section>
   );
 };

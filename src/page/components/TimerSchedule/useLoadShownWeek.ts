@@ -6,7 +6,7 @@ import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import type { DateText } from '@/libs/types/dateText';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
 import { noteWeekLoaded } from '../../lib/missingLoads';
-import { persistLoad, retryMissing } from '../../lib/persistLoad';
+import { markWhileLate, persistLoad, retryMissing } from '../../lib/persistLoad';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 import { untilInCells } from './untilInCells';
 
@@ -59,9 +59,11 @@ export const useLoadShownWeek = () => {
     (...loads: Load[]) => {
       const week = { personId, start, end };
       const { signal } = shown.current;
-      return Promise.all(
+      const loaded = Promise.all(
         loads.map((load) => persistLoad(() => dispatch(load(week)), signal, retryMissing)),
       );
+      void markWhileLate(loaded, signal);
+      return loaded;
     },
     [dispatch, personId, start, end],
   );

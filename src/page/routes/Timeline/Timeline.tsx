@@ -1,20 +1,20 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
+import { delay } from '@/common/lib/promise';
 import { getUser } from '@/common/selectors/currentUser/getUser';
 import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
 import { todayManager } from '@/libs/dates/todayManager';
 import { TimerSchedule } from '../../components/TimerSchedule';
 import { useAuth } from '../../contexts/auth/AuthContext';
-import { retryLoad, retryMissing } from '../../lib/persistLoad';
+import { LATE } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
-import { DAY_LOADS } from '../../store/liveUpdates/companyLoads';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
 import { loadCompany } from './loadCompany';
 import { ShownOneOffs } from './ShownOneOffs';
 
-/** Whether the lists of the selected company are there; what the service refuses follows later. */
+/** Whether the lists of the selected company are there; what the service doesn't give follows later. */
 const useCompanyLoad = (): boolean => {
   const companyId = useAuth()?.account?.company.company_id;
   const { dispatch } = useTimerAppStoreStrict();
@@ -23,14 +23,11 @@ const useCompanyLoad = (): boolean => {
   useEffect(() => {
     const leaving = new AbortController();
     const load = async () => {
-      const refused = companyId ? await dispatch(loadCompany()) : [];
+      // A list that doesn't come keeps nobody from the others, nor from the menu.
+      if (companyId) await Promise.race([dispatch(loadCompany(leaving.signal)), delay(LATE)]);
       // The sign-in screen may have been open since yesterday.
       todayManager.updateToday();
       setIsLoaded(true);
-      for (const each of refused) {
-        const retry = DAY_LOADS.has(each) ? retryMissing : retryLoad;
-        void retry(() => dispatch(each()), leaving.signal);
-      }
     };
     void load();
     return () => leaving.abort();

@@ -1,18 +1,28 @@
+import { delay } from '@/common/lib/promise';
 import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
+import { markWhileLate, retryLoad, retryMissing } from '../../lib/persistLoad';
 import type { TimerAppThunk } from '../../state/timerAppState';
-import { LIST_LOADS, type Load, loadLock } from '../../store/liveUpdates/companyLoads';
+import { DAY_LOADS, LIST_LOADS, type Load, loadLock } from '../../store/liveUpdates/companyLoads';
+
+/** Milliseconds for which the lists wait for the lock. */
+const LOCK_WAIT = 3000;
 
 /**
- * Brings the company's lists into the store, as far as the service gives them; resolves with the
- * loads that it has refused.
+ * Brings the company's lists into the store, as far as the service gives them; what it refuses is
+ * tried again until nobody waits any more.
  */
-export const loadCompany = (): TimerAppThunk<Promise<Load[]>> => async (dispatch) => {
-  const refused: Load[] = [];
-  const load = async (each: Load) => {
-    if (!(await dispatch(each()))) refused.push(each);
+export const loadCompany =
+  (leaving = new AbortController().signal): TimerAppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const load = async (each: Load) => {
+      const ask = () => dispatch(each());
+      const answer = ask();
+      const isOfDay = DAY_LOADS.has(each);
+      if (isOfDay) void markWhileLate(answer, leaving);
+      if (!(await answer)) void (isOfDay ? retryMissing : retryLoad)(ask, leaving);
+    };
+    await dispatch(getJWTAccessToken());
+    const lock = load(loadLock);
+    await Promise.race([lock, delay(LOCK_WAIT)]);
+    await Promise.all([lock, ...LIST_LOADS.map(load)]);
   };
-  await dispatch(getJWTAccessToken());
-  await load(loadLock);
-  await Promise.all(LIST_LOADS.map(load));
-  return refused;
-};

@@ -1,0 +1,110 @@
+import { createServer, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { fetchInTime } from './fetchInTime';
+import { outages, renewReads } from './outages';
+
+const SECOND = 1000;
+
+let accept: (answer: ServerResponse) => void;
+const server = createServer((_request, answer) => accept(answer));
+let origin: string;
+const noteOutage = vi.fn();
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  outages.addEventListener('outage', noteOutage);
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(() => {
+  noteOutage.mockClear();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** Asks, and gives the answer that the server is to write. */
+const ask = async (path: string, method = 'GET') => {
+  const accepted = new Promise<ServerResponse>((resolve) => {
+    accept = resolve;
+  });
+  const reply = fetchInTime(`${origin}${path}`, { method });
+  const readWhole = async () => {
+    try {
+      return await (await reply).text();
+    } catch (failure) {
+      return Object(failure).timeout ? 'timed out' : failure;
+    }
+  };
+  return { reply, readWhole, answer: await accepted };
+};
+
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * SECOND);
+
+test('a read that meets silence is given up, and has more time when it is asked again', async () => {
+  const first = await ask('/slow?day=1');
+  const outcome = first.readWhole();
+  await pass(30);
+  expect(await outcome).toBe('timed out');
+  expect(noteOutage).toHaveBeenCalledOnce();
+
+  const second = await ask('/slow?day=2');
+  await pass(45);
+  second.answer.end('heard');
+  expect(await second.readWhole()).toBe('heard');
+});
+
+test('silence about one read is no outage while others are answered', async () => {
+  const silent = await ask('/silent');
+  const outcome = silent.readWhole();
+  const other = await ask('/other');
+  other.answer.end('here');
+  await other.readWhole();
+  await pass(30);
+  expect(await outcome).toBe('timed out');
+  expect(noteOutage).not.toHaveBeenCalled();
+});
+
+test('a read that waits over a dead connection is sent anew once the service is back', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const { readWhole } = await ask('/dead');
+  await pass(10);
+  const again = new Promise<ServerResponse>((resolve) => {
+    accept = resolve;
+  });
+  renewReads();
+  (await again).end('here');
+  expect(await readWhole()).toBe('here');
+});
+
+test('an answer may take as long as it keeps coming, and fails where it stops', async () => {
+  const { reply, answer } = await ask('/long');
+  answer.write('a');
+  const reader = (await reply).body?.getReader();
+  for (const piece of ['b', 'c', 'd']) {
+    await reader?.read();
+    await pass(20);
+    answer.write(piece);
+  }
+  await reader?.read();
+  const next = expect(reader?.read()).rejects.toMatchObject({ timeout: true });
+  await pass(30);
+  await next;
+});
+
+test('a change is waited for, but not for good', async () => {
+  const saved = await ask('/save', 'POST');
+  await pass(4 * 60);
+  saved.answer.end('saved');
+  expect(await saved.readWhole()).toBe('saved');
+
+  const lost = await ask('/save', 'POST');
+  const outcome = lost.readWhole();
+  await pass(5 * 60);
+  expect(await outcome).toBe('timed out');
+});
