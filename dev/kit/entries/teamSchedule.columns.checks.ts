@@ -65,6 +65,16 @@ export default {
     expect(await readHeads(page)).toHaveLength(7);
     expect(await findGrid(page).locator('.MainCell-Wrapper').count()).toBe(0);
   },
+  'an arrow leads back to a time range, also after a jump over it': async (page) => {
+    for (const [distance, end] of [
+      [2000, 'start'],
+      [-4000, 'end'],
+      [4000, 'start'],
+    ] as const) {
+      await findGrid(page).evaluate((grid, left) => grid.scrollBy(left, 0), distance);
+      await page.getByLabel(`Go to the time range’s ${end}`).waitFor();
+    }
+  },
   'a time range can be removed where only its last day is in sight': async (page) => {
     await findGrid(page).evaluate((grid) => grid.scrollBy(6 * 90, 0));
     const arrow = await page.getByLabel('Go to the time range’s start').boundingBox();

@@ -258,6 +258,22 @@ export default {
   'a task that is dragged or pulled is so for everybody, or stays as it was': (page) =>
     tryAll(page, DRAGS),
   'so is one that is split, linked or deleted': (page) => tryAll(page, CLICKS),
+  'of the days off that are to be worked on, one is so once a task is put there': async (page) => {
+    await stopGliding(page);
+    const task = await findItem(page, BRUNO, 'Accessibility audit');
+    const friday = at(task, task.width - 2, 20);
+    for (const person of [AMARA, BRUNO]) {
+      const { y } = await findRow(page, person);
+      await press(page, { x: friday.x + DAY_WIDTH / 2, y });
+      await page.getByText('Yes', { exact: true }).click();
+    }
+    const other = at(await findItem(page, AMARA, 'Page templates'));
+    await drag(page, other, at(other, DAY_WIDTH, 0));
+    await expect.poll(() => readEdits(page), PATIENCE).toEqual(['PUT tasks']);
+    await drag(page, friday, at(friday, DAY_WIDTH, 0));
+    const edits = ['PUT tasks', 'PUT tasks', 'POST oneoff-days'];
+    await expect.poll(() => readEdits(page), PATIENCE).toEqual(edits);
+  },
   'a suggestion is logged by a click': async (page) => {
     await page.getByText('Logged time').click();
     await tryAll(page, {

@@ -124,6 +124,8 @@ test('new places change full records only', () => {
   const moved = reduce(before, { type: UPDATE_TASK, item: { people_id: 4, priority_update } });
   expect(moved.timeoffs).toMatchObject({ 1: { priority_info: { 4: 5 } } });
   expect(Object.keys(moved.timeoffs)).toEqual(['1', '2', '3']);
+  const none = { people_id: 4, priority_update: null };
+  expect(reduce(before, { type: UPDATE_TASK, item: none })).toBe(before);
 });
 
 test('a replace on the schedule comes twice and takes each person off once', () => {

@@ -46,7 +46,7 @@ type ForeignAction =
   | SearchContextLoadFinishAction
   | {
       type: typeof UPDATE_TASK;
-      item?: { people_id?: number | null; priority_update?: PriorityUpdate };
+      item?: { people_id?: number | null; priority_update?: PriorityUpdate | null };
     }
   | TaskScheduleChangeAction
   | PersonUpdatedAction

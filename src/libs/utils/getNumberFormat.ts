@@ -1,13 +1,6 @@
-const formats = new Map<string, Intl.NumberFormat>();
+import { getReadableLocale } from './getReadableLocale';
 
-/** Some systems name their language in a way that formats refuse, as "en-US@posix". */
-const getReadableLocale = (locale: string): string[] => {
-  try {
-    return Intl.getCanonicalLocales(locale);
-  } catch {
-    return [];
-  }
-};
+const formats = new Map<string, Intl.NumberFormat>();
 
 /** The locale's way to write a number, or an amount of the currency. */
 export const getNumberFormat = (

@@ -33,7 +33,7 @@ export type EditedTimeoff = RawTimeoff & {
   temporaryId?: string;
   /** The hours per day, as some editors call them. */
   hours_pd?: number | string | null;
-  priority_update?: PriorityUpdate;
+  priority_update?: PriorityUpdate | null;
 };
 
 /** The temporary id tells which unsaved time off this is, or which one it confirms. */

@@ -242,8 +242,10 @@ export type StoreHelpers = SharedHelpers & {
   /** Extra work days that count before they are saved. */
   loadTentativeChanges(changes: readonly RecordChange[]): void;
   undoTentativeChanges(): void;
-  /** Hands them over for saving. */
-  getTentativeChanges(): readonly RecordChange[] | undefined;
+  /** Hands them over for saving, as soon as one is needed. */
+  getTentativeChanges(
+    isNeeded?: (change: RecordChange) => boolean,
+  ): readonly RecordChange[] | undefined;
   intersectsRepeatingEntity(change: RecordChange): boolean;
   intersectsMultiAssignEntity(change: RecordChange): boolean;
   /** Adds to the list of the one change that it is given. */

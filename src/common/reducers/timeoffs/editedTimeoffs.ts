@@ -47,10 +47,10 @@ export const applyUpdate = (
 export const applyPriorities = (
   map: TimeoffsMap,
   personId: number | null | undefined,
-  { timeoffs = {} }: PriorityUpdate = {},
+  update: PriorityUpdate | null | undefined,
 ): TimeoffsMap => {
   if (!personId) return map;
-  const changed = Object.entries(timeoffs).flatMap(([id, priority]) => {
+  const changed = Object.entries(update?.timeoffs ?? {}).flatMap(([id, priority]) => {
     const timeoff = map[id];
     if (!isFullTimeoff(timeoff)) return [];
     const priority_info = { ...timeoff.priority_info, [personId]: priority };

@@ -1,10 +1,13 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { makeTimeoffItem } from '@/common/components/Schedule/testing/entityItems';
 import type { CellItem } from '@/common/dunavo/types/cell';
-import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
+import { config } from '@/libs/config/config';
 import { extractSingleDayItems } from './extractSingleDayItems';
 
-beforeAll(initializeTestConfig);
+beforeEach(() => {
+  // As some systems name it.
+  vi.spyOn(config, 'locale', 'get').mockReturnValue('en-US@posix');
+});
 
 const makeItem = (key: string, placing: Partial<CellItem>) =>
   ({ ...makeTimeoffItem(), key, ...placing }) as CellItem;

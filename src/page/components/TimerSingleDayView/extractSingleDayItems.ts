@@ -1,12 +1,13 @@
 import type { CellItem } from '@/common/dunavo/types/cell';
 import { deepCopy } from '@/common/dunavo/util/deepCopy';
 import { config } from '@/libs/config/config';
+import { getReadableLocale } from '@/libs/utils/getReadableLocale';
 import type { SingleDayItem } from './SingleDayItem';
 
 let collator: Intl.Collator | undefined;
 
 const compareKeys = (a: CellItem, b: CellItem) => {
-  collator ??= new Intl.Collator(config.locale);
+  collator ??= new Intl.Collator(getReadableLocale(config.locale));
   return collator.compare(a.key, b.key);
 };
 

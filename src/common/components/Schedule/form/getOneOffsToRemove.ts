@@ -14,9 +14,14 @@ type Change = Pick<RecordChange, 'type' | 'originalEntity' | 'isCreate' | 'isRem
 type Grounds = { dates: DatesManager; oneOffs: Readonly<Record<string, OneOff>> };
 
 type Span = Pick<ScheduleEntity, 'start_date' | 'end_date'>;
+type Day = Pick<ScheduleEntity, 'date' | 'people_id'>;
 
-const isWithin = ({ date }: OneOff, { start_date = '', end_date }: Span): boolean =>
+const isWithin = ({ date = '' }: Day, { start_date = '', end_date }: Span): boolean =>
   start_date <= date && date <= (end_date || start_date);
+
+/** Whether the record lies on that day of that person. */
+export const isOnDay = (record: Span & Pick<ScheduleEntity, 'people_ids'>, day: Day): boolean =>
+  includesId(record.people_ids, day.people_id) && isWithin(day, record);
 
 /**
  * The extra work days on which the cells show no task that the changes leave there; each as often as a
@@ -37,9 +42,7 @@ export const getOneOffsToRemove = (
     );
   };
   const left = changes.flatMap(({ originalEntity: before }) =>
-    Object.values(oneOffs).filter(
-      (day) => before && includesId(before.people_ids, day.people_id) && isWithin(day, before),
-    ),
+    Object.values(oneOffs).filter((day) => before && isOnDay(before, day)),
   );
   return left.filter(isEmpty);
 };

@@ -55,7 +55,8 @@ export const createStoreHelpers = (
         });
       }
     },
-    getTentativeChanges: takeTentativeChanges,
+    getTentativeChanges: (isNeeded = () => true) =>
+      tentativeChanges.held?.some(isNeeded) ? takeTentativeChanges() : undefined,
 
     intersectsRepeatingEntity: ({ entity }) => helpers.intersectsRepeatingEntity(cells, entity),
     intersectsMultiAssignEntity: ({ entity }) => helpers.intersectsMultiAssignEntity(cells, entity),

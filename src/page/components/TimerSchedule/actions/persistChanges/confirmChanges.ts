@@ -1,4 +1,5 @@
 import { splitTask } from '@/common/actions/tasks/splitTask';
+import { isOnDay } from '@/common/components/Schedule/form/getOneOffsToRemove';
 import type { RecordChange } from '@/common/dunavo/types/change';
 import { getErrorMessage } from '@/common/lib/request/handleFail';
 import { getTempId } from '@/common/lib/scheduleUtils';
@@ -53,7 +54,10 @@ export const confirmChanges = async (
   changes: RecordEdit[],
 ): Promise<unknown> => {
   const { cells, dispatch, reduxDispatch, actionMode } = props;
-  changes.push(...(cells._helpers.getTentativeChanges() ?? []));
+  const tasks = changes.filter(({ type, isRemove }) => type === 'task' && !isRemove);
+  const isNeeded = ({ entity: day }: RecordChange) =>
+    tasks.some(({ entity }) => isOnDay(entity, day));
+  changes.push(...(cells._helpers.getTentativeChanges(isNeeded) ?? []));
   cells._helpers.loadChanges(changes.map(identify));
   await keepLimits(props, requests, changes);
 

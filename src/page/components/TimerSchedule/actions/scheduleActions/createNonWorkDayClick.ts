@@ -39,7 +39,8 @@ export const createNonWorkDayClick = (
     const entity = { oneoff_id: id, date, people_id: row.peopleId };
     const workDay: RecordChange = { type: 'oneOff', id, entity, isCreate: true };
     const tentativeChanges = [workDay];
-    // The day takes tasks until the form is saved or closed.
+    // The day takes tasks until the form is saved or closed, or another day is asked for.
+    cells._helpers.undoTentativeChanges();
     cells._helpers.loadTentativeChanges(tentativeChanges);
     requests.showAddTaskModal(getRowPerson(reduxData, row), {
       tentativeChanges,

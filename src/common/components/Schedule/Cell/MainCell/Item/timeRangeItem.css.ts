@@ -113,12 +113,16 @@ export const leftBorder = style([border, { left: 0 }]);
 
 export const rightBorder = style([border, { right: 0 }]);
 
-/** Nothing to be seen: lies under the band's first pixels and tells when they come into sight. */
+/**
+ * Nothing to be seen: lies left of the band, over all earlier weeks. So it comes into sight or leaves it
+ * whenever the band's start passes the left edge, also in a jump.
+ */
 export const startMark = style({
   position: 'absolute',
   bottom: 0,
-  width: 1,
+  width: 1e6,
   height: TIME_RANGE_HEIGHT_PX,
+  translate: '-100%',
   pointerEvents: 'none',
 });
 

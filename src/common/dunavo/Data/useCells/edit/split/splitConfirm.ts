@@ -21,7 +21,7 @@ export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   endSplit(dupEntity);
   const originalEntity = whole.isRenewed ? whole.originalEntity : hovered;
   if (!dupEntity.start_date) {
-    logger.error('The split date is missing', { context: { entity, dupEntity } });
+    logger.error('The split date is missing', undefined, { context: { entity, dupEntity } });
   }
 
   const undoBatchId = getTempId();
