@@ -222,7 +222,8 @@ const findSideEffects = (
     const isLogged = isOffered && key.startsWith('logged_time_id');
     if (!was) return from.repeat_state || isLogged || isSplit ? [] : [`${key} is new`];
     if (!is) return pieces.length > 0 && hasGivenWay(was) ? [] : [`${key} is gone`];
-    const fields = getAllChangedFields(sortPeople(is), sortPeople(was))
+    // Whatever is saved gets an order, if only an empty one.
+    const fields = getAllChangedFields(sortPeople(is), { priority_info: {}, ...sortPeople(was) })
       .filter((field) => !NOTED_FIELDS.has(field))
       // Of a task that is gone, its logged time is left.
       .filter((field) => field !== 'task_id' || after[`task_id ${was.task_id}`])

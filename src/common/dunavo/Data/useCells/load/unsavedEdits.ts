@@ -4,5 +4,8 @@
  */
 export const unsavedEdits = new WeakSet<object>();
 
-/** Records that are sent only after others, and then as the next edit would have left them. */
+/**
+ * Records that are sent only once others are saved: a series that is cut, and what gives way to a time off.
+ * Until then they take no gestures, which would change the very record that waits.
+ */
 export const waitingRecords = new WeakSet<object>();

@@ -1,6 +1,7 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
+import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { ONEOFFS_LOAD_FINISH } from '@/common/actions/oneOffs/actionTypes';
 import { FETCH_TASKS_SUCCESS, UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { createGestures, PERSON_ROW } from '@/common/dunavo/Data/useCells/edit/testing/gestures';
@@ -29,6 +30,7 @@ import {
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { settle } from '@/common/store/testing/settle';
 import { logger } from '@/libs/logger/logger';
+import type { LoggedTime } from '@/libs/types/loggedTime';
 import { RepeatState } from '@/libs/types/repeatState';
 import { noop } from '@/libs/utils/noop';
 import { showModalsWith } from '@/page/modals/manageModal';
@@ -138,7 +140,7 @@ test('a limit is explained first; the edit is taken back once the user has read 
 /** A time off that comes to lie over an entry and the end of a task. */
 const placeTimeoff = (): RecordEdit[] => {
   const timeoff = makeTimeoff(9, { start_date: THURSDAY, end_date: THURSDAY });
-  const entry = makeLoggedTime('70', { hours: 3 });
+  const entry = makeLoggedTime('70', { hours: 3, date: THURSDAY });
   const conflict = { hasRights: true, parentAssociation: timeoff, isRemove: true };
   const task = makeTask('5');
   return [
@@ -152,7 +154,9 @@ const placeTimeoff = (): RecordEdit[] => {
 };
 
 test('a time off takes the place of work, or none of it is sent', async () => {
-  const { dialogs, persist } = createSchedule();
+  const { dialogs, persist, props } = createSchedule();
+  const loggedTime = makeLoggedTime('70', { hours: 3, date: THURSDAY }) as LoggedTime;
+  props.reduxDispatch({ type: LOGGED_TIME_UPDATED, loggedTime, isLiveUpdate: true });
   const saving = persist(...placeTimeoff());
   await vi.waitFor(() => expect(dialogs[0]?.title).toBe('Conflicts will be deleted'));
   dialogs[0]?.onConfirm?.();

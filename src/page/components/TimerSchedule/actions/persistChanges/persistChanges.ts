@@ -16,15 +16,15 @@ import { askAboutConflicts, askAboutLinks } from './askAboutEdit';
 import { confirmChanges } from './confirmChanges';
 import { forgetUnsavedRecords } from './forgetUnsavedRecords';
 import { getEditedFields } from './getEditedFields';
+import { makeRoom } from './makeRoom';
 import { promptForMultiAssignDelete } from './promptForMultiAssignDelete';
-import { readPlace } from './readPlace';
 import { rejectRefusedEdit } from './rejectRefusedEdit';
 import { removeUnneededOneOffs } from './removeUnneededOneOffs';
 import { resolveSeries } from './resolveSeries';
 import { showEditsApart } from './showEditsApart';
 import { takeOverNews } from './takeOverNews';
 import { tellOfFailure } from './tellOfFailure';
-import { followEditedRecords, showStored, undoChanges } from './undoChanges';
+import { followEditedRecords, undoChanges } from './undoChanges';
 
 const FAILED = 'Encountered an error while persisting a change';
 
@@ -50,12 +50,6 @@ const settleSharedDeletion = async (props: PersistProps, change: RecordEdit): Pr
 const isUnchanged = (change: RecordEdit): boolean =>
   !change.isRemove && getEditedFields(change).length === 0;
 
-/** What a time off comes to lie over in part keeps its other days. */
-const makeRoom = ({ entity, start_date, end_date }: RecordEdit): void => {
-  if (start_date) Object.assign(entity, { start_date, length: undefined });
-  if (end_date) Object.assign(entity, { end_date, length: undefined });
-};
-
 const reportFailure = (failure: unknown, changes: ScheduleEdit[]): void => {
   const log = () => logger.error(FAILED, failure, { context: { changes } });
   logSafely('error', log, [FAILED, failure]);
@@ -77,19 +71,13 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
     setSelectedItems({});
     const isPlaceTaken = await askAboutConflicts(confirm, changes);
     if (isPlaceTaken === false) return undefined;
-    if (!isPlaceTaken) return resolveSeries(props, changes);
-    const places = new Map(changes.map((change) => [change, readPlace(change.entity)]));
-    takeOverNews(props, changes);
-    const settled = await resolveSeries(props, changes);
-    if (!settled) return undefined;
-    // Somebody else has put them elsewhere since the first question came.
-    const moved = settled.filter(
-      (change) => change.parentAssociation && readPlace(change.entity) !== places.get(change),
-    );
-    showStored(props, moved);
-    const kept = settled.filter((change) => !moved.includes(change));
-    for (const change of kept) makeRoom(change);
-    return kept;
+    // What gives way stays as the planner has agreed to it, until the time off is saved.
+    const conflicts = changes.filter(({ parentAssociation }) => parentAssociation);
+    for (const conflict of conflicts) makeRoom(conflict);
+    const edits = changes.filter((change) => !conflicts.includes(change));
+    if (isPlaceTaken) takeOverNews(props, edits);
+    const settled = await resolveSeries(props, edits);
+    return settled && [...settled, ...conflicts];
   };
 
   return async (changes) => {

@@ -16,7 +16,7 @@ import type { ScheduleRequests } from '../ScheduleRequests';
 import { forgetUnsavedRecords } from './forgetUnsavedRecords';
 import { getMethod } from './getMethod';
 import type { LinkedTasksEdit } from './groupLinkedTaskChanges';
-import { readPlace } from './readPlace';
+import { isInTheWay, makeRoom } from './makeRoom';
 import { createFindStored, findSaved } from './takeOverNews';
 import { showStored } from './undoChanges';
 
@@ -90,12 +90,15 @@ type Conflict = RecordEdit & { parentAssociation: object };
 const isConflict = (change: Change): change is Conflict =>
   change.type !== 'linkedTasks' && Boolean(change.parentAssociation);
 
-/** Somebody may have moved or deleted it while the time off was being saved. */
-const giveWay = async (senders: Senders, change: Conflict, send: () => Promise<unknown>) => {
+/** Others may have changed it since the planner agreed: so its newest form gives way. */
+const giveWay = async (senders: Senders, change: Conflict): Promise<unknown> => {
   const stored = createFindStored(senders)(change);
-  if (readPlace(stored) === readPlace(change.originalEntity)) return send();
-  showStored(senders, [change]);
-  return undefined;
+  if (!stored || !isInTheWay(change, stored)) {
+    showStored(senders, [change]);
+    return undefined;
+  }
+  makeRoom(change, stored);
+  return prepare(senders, change)();
 };
 
 type Piece = { change: RecordEdit; saving: Promise<unknown> };
@@ -165,12 +168,9 @@ export const sendChanges = async (
     results.set(change, isCut ? sendCut(senders, change, send, own) : send());
   }
   const others = [...results.values()];
-  for (const { change, send } of sends) {
-    if (!isConflict(change)) continue;
-    results.set(
-      change,
-      sendAfter(others, change, () => giveWay(senders, change, send)),
-    );
+  for (const change of changes.filter(isConflict)) {
+    const send = () => giveWay(senders, change);
+    results.set(change, sendAfter(others, change, send));
   }
   return Promise.all(changes.map((change) => results.get(change)));
 };

@@ -41,8 +41,9 @@ export const createFindStored = ({ reduxDispatch }: Reader) => {
 };
 
 /**
- * The series may have moved meanwhile, and with it the occurrence: the edit is of the one that is on
- * the same day now, or else has the same place among the others.
+ * For the edit of one day of a series. If somebody has moved the series meanwhile, saving the edit would
+ * put all of it back. So it becomes the edit of a day of the newest series: that with the same date, or
+ * else with the same number.
  */
 const renewOccurrence = (
   props: Pick<PersistProps, 'dates'>,
@@ -55,7 +56,8 @@ const renewOccurrence = (
 
   const newest: ScheduleEntity = { ...deepCopy(stored), allInstances: undefined };
   const { start_date, end_date } = series ?? newest;
-  // An edit changes the record itself, of which the store may have made the newest since.
+  // A drag, and a pull at the first day, change the stored record itself. If the store has made the newest
+  // from that, it begins and ends as this one day does now: all the others would move or grow along.
   const isResized = index === 0 && newest.end_date === entity.end_date;
   const isCopied =
     (trigger === 'DRAG_ENTITY_STOP' || isResized) && newest.start_date === entity.start_date;
@@ -89,14 +91,14 @@ export const takeOverNews = (
     }
     const { start_date, end_date } = entity;
     const edited = new Set(getAllChangedFields(entity, originalEntity));
-    // Others may have made the same of the record.
+    // Others may have made the same of the record. It stays theirs when the edit is taken back.
     const alike = isAsReceived(stored) ? edited : [];
     for (const field of new Set([...getAllChangedFields(stored, entity), ...alike])) {
       const news = { [field]: Reflect.get(stored, field) };
       Object.assign(originalEntity, news);
       if (!edited.has(field)) Object.assign(entity, news);
     }
-    // One of its ends is the edit's, the other somebody else's.
+    // One of its ends is the edit's, the other somebody else's: it would end before it begins.
     if (end_date && `${entity.end_date}` < `${entity.start_date}`) {
       Object.assign(entity, { start_date, end_date });
     }

@@ -30,14 +30,18 @@ let calls: RecordedCall[];
 /** Milliseconds until the call is refused, if it is. */
 let refuse: (call: RecordedCall) => number | undefined;
 let refusal: number;
+/** What a call that isn't refused waits for. */
+let pause: (call: RecordedCall) => unknown;
 
 beforeEach(() => {
   vi.spyOn(logger, 'error').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
   refuse = () => undefined;
   refusal = 422;
+  pause = () => undefined;
   calls = fakeFetch(async (call) => {
     const delay = refuse(call);
+    await pause(call);
     if (delay === undefined) return { json: call.body ? JSON.parse(String(call.body)) : {} };
     await wait(delay);
     return { status: refusal, json: { message: 'Locked' } };
@@ -236,6 +240,84 @@ test('so is one that is moved during the next question, about the series', async
   expect(readCalls()).toEqual([
     `POST timeoff ${LATER[0]} ${LATER[0]}`,
     `PUT timeoff ${TUESDAY} ${TUESDAY}`,
+  ]);
+});
+
+test('a task that is dragged along with a day off gives way where it was dropped', async () => {
+  const { gestures, save } = await open(
+    [makeTask('5', { start_date: MONDAY, end_date: TUESDAY })],
+    [makeTimeoff(9, oneDay(WEDNESDAY))],
+  );
+  const drag = gestures.drag(gestures.findItem('task', '5'), gestures.findItem('timeoff', 9));
+  drag.step({ dayDelta: 1 });
+  drag.stop();
+  await save();
+  expect(readCalls()).toEqual([
+    `PUT task ${TUESDAY} ${THURSDAY}`,
+    `PUT timeoff ${THURSDAY} ${THURSDAY}`,
+    `PUT task ${TUESDAY} ${WEDNESDAY}`,
+  ]);
+});
+
+test.each([
+  [50, 100],
+  [100, 0],
+])('days off over both ends of a task, saved in %i and %i ms, take both', async (...delays) => {
+  const { gestures, save, readTasks } = await open(
+    [makeTask('5', { start_date: MONDAY, end_date: FRIDAY })],
+    [makeTimeoff(9, oneDay('2024-05-13')), makeTimeoff(10, oneDay('2024-05-03'))],
+  );
+  pause = ({ url }) => url.includes('timeoffs') && wait(delays.shift() ?? 0);
+  const move = (id: number, dayDelta: number) => {
+    const drag = gestures.drag(gestures.findItem('timeoff', id));
+    drag.step({ dayDelta });
+    drag.stop();
+    return save();
+  };
+  const first = move(9, -3);
+  await wait(5);
+  await Promise.all([first, move(10, 3)]);
+  expect(readTasks()).toEqual([`${TUESDAY}..${THURSDAY}`]);
+});
+
+test.each<[string, object, object | undefined]>([
+  ['renamed', { name: 'Sketches' }, { start_date: MONDAY, end_date: TUESDAY }],
+  ['shortened', { end_date: WEDNESDAY }, { end_date: TUESDAY }],
+  ['taken out of its way', { end_date: MONDAY }, {}],
+  ['put wholly under it', { start_date: WEDNESDAY }, undefined],
+  ['moved', { start_date: TUESDAY, end_date: FRIDAY }, {}],
+  ['shared', { people_ids: [1, 2] }, {}],
+  ['repeated', weekly, {}],
+])(
+  'a time off takes its days also from a task that is being %s, and nothing else',
+  async (...row) => {
+    const [, fields, left] = row;
+    for (const isAsked of [true, false]) {
+      const task = makeTask('5', { start_date: MONDAY, end_date: THURSDAY });
+      const { gestures, save, store } = await open([task], [makeTimeoff(9, oneDay(FRIDAY))]);
+      const item = { ...task, people_ids, ...fields };
+      const edit = () => void store.dispatch({ type: UPDATE_TASK, item, isLiveUpdate: true });
+      const pull = gestures.resize(gestures.findItem('timeoff', 9));
+      pull.pull('L', -2);
+      pull.stop();
+      refuse = ({ url }) => (!isAsked && url.includes('timeoffs') ? edit() : undefined);
+      await save(isAsked ? edit : undefined);
+      const expected = left && expect.objectContaining({ ...fields, ...left });
+      expect(store.getState().tasks.tasks[5]).toEqual(expected);
+    }
+  },
+);
+
+test('only the first day of a series grows, though the store has made the record anew since', async () => {
+  const { gestures, save, store } = await open([makeTask('5', { ...oneDay(MONDAY), ...weekly })]);
+  const pull = gestures.resize(gestures.findItem('task', '5'));
+  pull.pull('R', 1);
+  pull.stop();
+  store.dispatch({ type: UPDATE_TASK, item: { ...store.getState().tasks.tasks[5], hours: 5 } });
+  await save();
+  expect(readCalls()).toEqual([
+    `POST task ${LATER[0]} ${LATER[0]}`,
+    `PUT task ${MONDAY} ${TUESDAY}`,
   ]);
 });
 
