@@ -36,6 +36,25 @@ export default {
     await toggle.click();
     await expect.poll(() => people.count()).toBe(0);
   },
+  'a task that the pointer has only crossed is neither held nor cut': async (page) => {
+    const grid = page.getByTestId('schedule');
+    const readHeight = () => grid.evaluate(({ scrollHeight }) => scrollHeight);
+    const pieces = page.getByText('Page templates');
+    const [height, numPieces] = [await readHeight(), await pieces.count()];
+    const { x, y } = at(await findItem(page, AMARA, 'Page templates'));
+    await page.mouse.move(x, y);
+    await page.mouse.move(x + DAY_WIDTH, y);
+    await page.mouse.move(0, 0);
+    await page.keyboard.press('s');
+    await page.getByText('Edit mode: split').waitFor();
+    expect(await pieces.count()).toBe(numPieces);
+
+    await page.keyboard.press('a');
+    await page.mouse.move(x, y);
+    await page.mouse.move(0, 0);
+    await page.getByText('Project plan').click();
+    await expect.poll(readHeight).toBeLessThan(height);
+  },
   'a project that is partly in sight shows its people below it': async (page) => {
     await page.getByText('Project plan').click();
     const grid = page.getByTestId('schedule');

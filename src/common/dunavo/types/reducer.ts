@@ -51,6 +51,8 @@ export type DragItem = {
   isRenewed?: boolean;
   /** The first day when the pointer took the item, from which its days count. */
   takenAt?: DateText;
+  /** What the pointer took up after it. */
+  next?: DragItem;
 };
 
 /** "L" for the left edge or leftwards, "R" for the right. */

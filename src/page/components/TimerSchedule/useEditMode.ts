@@ -19,12 +19,11 @@ export const useEditMode = (inputs: EditModeInputs) => {
 
   const enterMode = useCallbackRef(() => {
     const { actions, splitInfo, setLinkInfo } = inputs;
-    if (splitInfo.current.item) {
-      const isPreviewed = Boolean(splitInfo.current.duplicateItem);
-      if (actionMode === TaskEditMode.SPLIT) actions.splitItem();
-      else if (actionMode === TaskEditMode.ADD_EDIT || isPreviewed) actions.clearSplitItem();
-    }
-    if (actionMode !== TaskEditMode.LINK) setLinkInfo(null);
+    const { item, isLeft, duplicateItem } = splitInfo.current;
+    const { ADD_EDIT, LINK, SPLIT } = TaskEditMode;
+    if (item && actionMode === SPLIT && !isLeft) actions.splitItem();
+    else if (item && (actionMode === ADD_EDIT || isLeft || duplicateItem)) actions.clearSplitItem();
+    if (actionMode !== LINK) setLinkInfo(null);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each mode
   useEffect(enterMode, [actionMode]);

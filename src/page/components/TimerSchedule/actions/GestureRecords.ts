@@ -84,6 +84,8 @@ export type ResizeInfo = {
 export type SplitInfo = {
   /** The last item of several days that was under the pointer. */
   item?: CellItem | null;
+  /** The pointer is elsewhere since. */
+  isLeft?: boolean;
   /** The second piece, from the first cut on. */
   duplicateItem?: CellItem | null;
   /** A copy of the record from before that. */

@@ -11,6 +11,8 @@ export type EditedRecord = {
   entity: ScheduleEntity;
   /** As it was before the gesture. */
   former?: ScheduleEntity | undefined;
+  /** What has had a gesture of its own since, and so follows this one no more. */
+  later?: ScheduleEntity[];
   /** Work days by which the record has moved since the gesture began, as it stands now. */
   getDayDelta: () => number;
 };
@@ -30,7 +32,7 @@ export const takeStep = (
   const { cells } = state;
   const affected = new Set<CellKey>();
   const pendingChanges: ScheduleChange[] = [];
-  const entities = new Set(edited.map(({ entity }) => entity));
+  const entities = new Set(edited.flatMap(({ entity, later = [] }) => [entity, ...later]));
 
   const getKeys = ({ type, id }: EditedRecord) => bimaps[type].getFwd(id);
   // Tasks leave the work days as they are; else the next question for them counts with the change.

@@ -45,12 +45,12 @@ export const createHoverActions = (
         trackLinkTarget(item);
         return;
       }
-      if (!item) return;
-      if (!isBeingSplit(item)) {
+      if (item && !isBeingSplit(item)) {
         if (splitInfo.current.duplicateItem) clearSplitItem();
         if (hasSeveralDays(item)) splitInfo.current.item = item;
       }
-      if (actionMode === SPLIT) splitItem();
+      if (splitInfo.current.item) splitInfo.current.isLeft = !item || !isBeingSplit(item);
+      if (item && actionMode === SPLIT) splitItem();
     },
 
     /** None where the item keeps the cursor of its mode. */

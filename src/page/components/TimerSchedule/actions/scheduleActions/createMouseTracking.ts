@@ -78,7 +78,8 @@ export const createMouseTracking = (props: ScheduleActionsProps, parts: Parts) =
 
   const isBusy = () => {
     const { items, isCreating } = dragInfo.current;
-    return items || isCreating || resizeInfo.current.item || splitInfo.current.item;
+    const isSplitting = props.actionMode === TaskEditMode.SPLIT && splitInfo.current.item;
+    return items || isCreating || resizeInfo.current.item || isSplitting;
   };
 
   return {

@@ -66,7 +66,7 @@ export const createLinkedTaskChanges = (
     moved: { ...task, parent_task_id: null },
   });
 
-  /** `settled` are the tasks that the edit moves by itself, or has moved already. */
+  /** `settled` tasks move by themselves or have moved already, and with them what follows them. */
   return function planLinkedTaskChanges(
     cells: CellStore,
     entity: ScheduleEntity,
@@ -84,12 +84,13 @@ export const createLinkedTaskChanges = (
     if (!root_task_id || !task_id) return changes;
 
     const newStarts = new Map([[String(task_id), start_date]]);
-    for (const task of getDownstreamLinkedTasks(findChain(cells, root_task_id), task_id)) {
+    const chain = findChain(cells, root_task_id).filter((task) => !settled?.has(task));
+    for (const task of getDownstreamLinkedTasks(chain, task_id)) {
       const id = String(task.task_id);
       const parentId = String(task.parent_task_id);
       const earliest = newStarts.get(parentId) ?? maps.task[parentId]?.start_date;
       const isEdited = newStarts.has(id);
-      if (!earliest || isEdited || unlinkedIds.has(id) || settled?.has(task)) continue;
+      if (!earliest || isEdited || unlinkedIds.has(id)) continue;
       const change = moveTask(cells, { task, dayDelta, earliest });
       newStarts.set(id, change.moved?.start_date ?? task.start_date);
       changes.push(change);

@@ -36,6 +36,13 @@ export const findDraggedEntity = (
   return isThere ? entity : undefined;
 };
 
+/** What has been taken up since, also while this drop waits for its chain. */
+const listLater = (props: ReducerProps, { next }: DragItem): ScheduleEntity[] => {
+  if (!next) return [];
+  const entity = findRecord(props.maps, next.type, next.entityId) ?? next.entity;
+  return [entity, ...listLater(props, next)];
+};
+
 /** Of an item that has been taken up. */
 export const toDraggedRecord = (
   props: ReducerProps,
@@ -60,6 +67,7 @@ export const toDraggedRecord = (
         ? { ...originalEntity, start_date: baseStart, end_date }
         : originalEntity;
     },
+    later: listLater(props, item),
     rowId,
     ignoreTimeoff,
     baseStart,

@@ -130,6 +130,31 @@ test.each([
   expect(engine.getState().pendingChanges).toEqual([]);
 });
 
+test.each([
+  [0, 'first', TUESDAY, WEDNESDAY],
+  [0, 'last', TUESDAY, WEDNESDAY],
+  [2, 'first', THURSDAY, FRIDAY],
+  [2, 'last', THURSDAY, FRIDAY],
+])('a task dragged on by %i days stays there, its leader’s drop ending %s', (...row) => {
+  const [dayDelta, leaderEnds, ...span] = row;
+  const { drag, findItem, getSpan, takeChanges } = createGrid(chain(['1', '2', '3']));
+  const leader = drag(findItem('task', '1'));
+  leader.step({ dayDelta: 1 });
+  const follower = drag(findItem('task', '2'));
+  follower.step({ dayDelta });
+  const drops = leaderEnds === 'first' ? [leader, follower] : [follower, leader];
+  const changes = drops.flatMap(({ stop }) => {
+    stop();
+    return takeChanges();
+  });
+  expect(['1', '2', '3'].map(getSpan)).toEqual([[TUESDAY, WEDNESDAY], span, span]);
+  // Each is saved once, from where the service has it.
+  expect(changes).toHaveLength(3);
+  for (const change of changes) {
+    expect(change).toMatchObject({ originalEntity: { start_date: MONDAY } });
+  }
+});
+
 test('a linked task never begins before the one that it follows', () => {
   const [first, second] = chain(['1', '2']);
   const { drag, findItem, getSpan } = createGrid([

@@ -47,7 +47,7 @@ export const dragEntity: EditHandler<'DRAG_ENTITY'> = (props, state, action) => 
       if (!item.entity) console.error('No activeEntity for item', item);
       return state;
     }
-    takeUp(props, cells, item, entity, isAlone);
+    takeUp(props, state, item, entity, isAlone);
     records.push(toDraggedRecord(props, cells, item, entity, isAlone ? rowId : item.rowId));
   }
   const [active, ...others] = records as [DraggedRecord, ...DraggedRecord[]];

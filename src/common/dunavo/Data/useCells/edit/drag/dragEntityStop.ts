@@ -90,9 +90,8 @@ export const dragEntityStop: EditHandler<'DRAG_ENTITY_STOP'> = (props, state, { 
       place(record);
     }
   });
-  const isDragged = ({ type, entityId }: CellItem) =>
-    records.some((record) => record.type === type && String(record.id) === String(entityId));
-  const sorted = priorityChangedItems.filter((item) => !isDragged(item));
+  // What is dragged, perhaps by the next drag already, has a change of its own.
+  const sorted = priorityChangedItems.filter(({ isPlaceholder }) => !isPlaceholder);
   for (const { entity } of records) forgetOldPriority(entity);
   const changes = records.map(toChange);
   shareOriginals([...changes, ...pendingChanges]);

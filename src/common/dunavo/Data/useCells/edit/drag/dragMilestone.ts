@@ -10,7 +10,7 @@ export const dragMilestone: EditHandler<'DRAG_ENTITY'> = (props, state, { items,
   const entity = item && findDraggedEntity(props, item);
   if (!entity) return state;
 
-  takeUp(props, state.cells, item, entity, true);
+  takeUp(props, state, item, entity, true);
   const record = toDraggedRecord(props, state.cells, item, entity);
   const { baseStart, length } = record;
   // Back where the pointer took it, it stands where somebody else may have put it since.

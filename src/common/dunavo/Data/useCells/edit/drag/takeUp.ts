@@ -1,6 +1,6 @@
 import type { CellStore } from '../../../../types/engine';
 import type { ScheduleEntity } from '../../../../types/entities';
-import type { DragBase, DragItem, ReducerProps } from '../../../../types/reducer';
+import type { CellsState, DragBase, DragItem, ReducerProps } from '../../../../types/reducer';
 import { deepCopy } from '../../../../util/deepCopy';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { hasCalendarDays } from '../hasCalendarDays';
@@ -54,13 +54,16 @@ const measure = (
   return { length, start_date, end_date: end_date || start_date, ...(date && { date }) };
 };
 
+/** What each grid's pointer has taken up last. */
+const lastItems = new WeakMap<CellStore, DragItem>();
+
 /**
  * At the first step of a drag, and whenever a load has brought a newer record: makes the record the
  * drop placeholder and notes on the item where it stands. Side panels note that themselves.
  */
 export const takeUp = (
   props: ReducerProps,
-  cells: CellStore,
+  { cells, pendingChanges }: CellsState,
   item: DragItem,
   entity: ScheduleEntity,
   isAlone: boolean,
@@ -81,4 +84,16 @@ export const takeUp = (
     keepPriority(entity, former, originalEntity);
   }
   item.takenAt ??= item.baseValues?.start_date;
+  if (former) return;
+
+  const last = lastItems.get(cells);
+  if (last) last.next = item;
+  lastItems.set(cells, item);
+  // A drop that waits for its chain may have moved it along: from here on, this drag does that, too.
+  for (const change of pendingChanges) {
+    if (change.type === 'error' || change.entity !== entity || !change.originalEntity) continue;
+    item.originalEntity = change.originalEntity;
+    const { start_date, end_date } = change.originalEntity;
+    Object.assign(item.baseValues ?? {}, { start_date, end_date });
+  }
 };
