@@ -64,6 +64,10 @@ export default {
     const checkbox = page.getByRole('checkbox', { name: 'Fixed end date' });
     await page.getByText('Fixed end date').click();
     expect(await checkbox.isChecked()).toBe(false);
+    await input.and(page.locator(':focus')).waitFor();
+    await checkbox.press('Space');
+    expect(await checkbox.isChecked()).toBe(true);
+    await checkbox.and(page.locator(':focus')).waitFor();
     await page.getByRole('button', { name: 'Next month' }).click();
     await page.getByRole('grid', { name: 'April 2025' }).waitFor();
     await page.getByRole('combobox', { name: 'Month' }).click();

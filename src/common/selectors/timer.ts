@@ -1,11 +1,17 @@
-import { createSelector } from 'reselect';
-import type { Timer } from '@/libs/types/timer';
+import { createSelector, weakMapMemoize } from 'reselect';
+import type { StoredLoggedTime } from '@/libs/types/loggedTime';
+import type { Timer, TimerMeta } from '@/libs/types/timer';
 import { filterAndKeyBy, keyBy } from '../lib/keyBy';
 import type { ReduxState } from '../state/reduxState';
-import { createTimerJoin } from './timer/createTimerJoin';
+import { SAME_WHILE_EQUAL } from './lib/sameWhileEqual';
 
 type State = Pick<ReduxState, 'timer'>;
 type AccountState = State & Pick<ReduxState, 'currentUser'>;
+
+export type TimerWithLoggedTime = Omit<Timer, 'external_meta'> & {
+  /** `loggedTime` is absent while the entry isn't loaded. */
+  external_meta?: TimerMeta & { loggedTime?: StoredLoggedTime };
+};
 
 const NO_TIMERS: readonly Timer[] = [];
 
@@ -36,10 +42,18 @@ export const getLoggedTimeActiveTimer = (
   return timer?.external_meta?.id === loggedTimeId ? timer : null;
 };
 
-/** Each timer with the entry that it books to. */
+const join = weakMapMemoize(
+  (timer: Timer, loggedTime?: StoredLoggedTime): TimerWithLoggedTime =>
+    timer.external_meta
+      ? { ...timer, external_meta: { ...timer.external_meta, loggedTime } }
+      : timer,
+);
+
+/** Each timer with the entry that it books to; a change makes anew only what it concerns. */
 export const getTimersWithExternalMeta = createSelector(
   [getTimers, (state: Pick<ReduxState, 'loggedTimes'>) => state.loggedTimes.loggedTimes],
-  createTimerJoin(),
+  (timers, entries) => timers.map((timer) => join(timer, entries[timer.external_meta?.id ?? ''])),
+  SAME_WHILE_EQUAL,
 );
 
 export const getTimersWithExternalMetaMap = createSelector([getTimersWithExternalMeta], (timers) =>

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import type { TimerEntity } from './toTimerStartRequest';
 
 export type ActiveTimer = {

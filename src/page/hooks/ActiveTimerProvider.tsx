@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { getTimersForLoggedTime, getTotalMsFromAtTimer } from '@/common/dunavo/util/timers';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
-import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
 import { useAppSelectorStrict } from '@/common/store';
 import { formatMsAsClockTime } from '@/libs/hours/durations';
 import { TRAY_TIME } from '@/messenger/messages';

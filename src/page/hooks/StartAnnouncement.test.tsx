@@ -1,6 +1,6 @@
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import { createTestStore } from '@/common/store/testing/createTestStore';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { StartAnnouncement } from './StartAnnouncement';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
 import { visuallyHidden } from '@/ui/deprecated/Checkbox/visuallyHidden.css';
 import { useProjectsMap } from '../store/hooks/records';

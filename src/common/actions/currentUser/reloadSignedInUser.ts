@@ -1,5 +1,6 @@
 import { api3 } from '../../api3/api3';
 import { loadUnchanged } from '../../lib/answers/createSliceLoader';
+import { getAccountByCompanyId } from '../../lib/getAccountByCompanyId';
 import { rememberSession } from '../../lib/request/sessionCaches';
 import type { AppThunk } from '../../state/appThunk';
 import { updateCompanyPrefsNoRequest } from '../companyPrefs/updatedCompanyPrefs';
@@ -12,9 +13,7 @@ export const reloadSignedInUser = (): AppThunk<Promise<void>> => async (dispatch
   const isSameSession = rememberSession();
   const load = async () => {
     const { accounts } = await api3.refreshToken({ refresh_token: refreshToken });
-    const entry = accounts.find(
-      ({ company }) => Number(company.company_id) === Number(currentCompanyId),
-    );
+    const entry = getAccountByCompanyId(accounts, currentCompanyId);
     if (!entry) throw new Error('The company is none of the user’s');
     const [detail, prefs] = await Promise.all([
       api3.getAccount({ id: entry.account.id }),

@@ -169,7 +169,15 @@ const PersonAvatar = (props: OwnProps & { ref?: Ref<PersonAvatarBase> }) => {
     removeAvatar: useAppDispatchDecorator(removeAvatar),
   };
   const { showSnackbar } = useSnackbar();
-  return <PersonAvatarBase {...props} {...{ people, accounts, actions, showSnackbar }} />;
+  return (
+    <PersonAvatarBase
+      {...props}
+      people={people}
+      accounts={accounts}
+      actions={actions}
+      showSnackbar={showSnackbar}
+    />
+  );
 };
 
 export default PersonAvatar;

@@ -4,7 +4,7 @@ import type { EnrichedPerson } from '@/libs/types/person';
 import type { Phase } from '@/libs/types/phase';
 import type { EnrichedProject } from '@/libs/types/project';
 import type { TimeoffType } from '@/libs/types/timeoffType';
-import type { TimerWithLoggedTime } from '../../selectors/timer/createTimerJoin';
+import type { TimerWithLoggedTime } from '../../selectors/timer';
 
 type ById<Item> = Readonly<Record<string, Item>>;
 

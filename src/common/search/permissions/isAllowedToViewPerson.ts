@@ -1,10 +1,10 @@
+import { weakMapMemoize } from 'reselect';
 import type { MergedUser } from '@/libs/types/currentUser';
 import type { Person } from '@/libs/types/person';
 import { userCanViewOthers } from '../../lib/rights/roles';
-import { memoizePerRecord } from '../../selectors/lib/memoizePerRecord';
 
 /** Asked for everybody in the company. */
-const canViewOthers = memoizePerRecord(userCanViewOthers);
+const canViewOthers = weakMapMemoize(userCanViewOthers);
 
 /** Whether the user may see the person at all, whatever the filters say. */
 export const isAllowedToViewPerson = (

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { AccountType } from '@/libs/constants/accounts';
 import type { MergedUser } from '@/libs/types/currentUser';
 import type { Person } from '@/libs/types/person';
@@ -5,12 +6,11 @@ import { type EnrichedProject, ProjectStatus } from '@/libs/types/project';
 import { getManagerAccess } from '../../lib/acl/access';
 import { getIsSharedLinkViewForSingleProject } from '../../lib/rights/getIsSharedLinkViewForSingleProject';
 import { getUserType, isAdminOrHigher, userCanOnlyViewThemself } from '../../lib/rights/roles';
-import { memoizePerRecord } from '../../selectors/lib/memoizePerRecord';
 
 export { getIsSharedLinkViewForSingleProject };
 
 /** Asked for each of the company's projects. */
-const canOnlyViewThemself = memoizePerRecord(userCanOnlyViewThemself);
+const canOnlyViewThemself = weakMapMemoize(userCanOnlyViewThemself);
 
 type ViewedProject = Pick<
   EnrichedProject,

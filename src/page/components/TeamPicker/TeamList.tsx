@@ -1,8 +1,8 @@
 import { Fragment, useState } from 'react';
+import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { t } from '@/libs/i18n/t';
 import { AuthContext } from '../../contexts/auth/AuthContext';
-import { getAccountByCompanyId } from '../../contexts/auth/getAccountByCompanyId';
 import { getRequiredSignIn } from '../../contexts/auth/getRequiredSignIn';
 import { WholeWords } from '../WholeWords';
 import { getSignInDemand } from './getSignInDemand';

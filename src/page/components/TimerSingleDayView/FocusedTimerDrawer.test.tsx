@@ -8,7 +8,7 @@ import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { getDunavoReduxData } from '@/common/selectors/dunavo';
-import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import type { Timer } from '@/libs/types/timer';

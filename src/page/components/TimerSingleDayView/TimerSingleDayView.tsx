@@ -145,8 +145,17 @@ export const TimerSingleDayView = ({
   };
 
   const contentProps = {
-    ...{ cells, dates, suvPersonId, dayWidth, hourHeight, reduxData, row, rowMeta },
-    ...{ logTimeView, logMyTimeView, isTimer },
+    cells,
+    dates,
+    suvPersonId,
+    dayWidth,
+    hourHeight,
+    reduxData,
+    row,
+    rowMeta,
+    logTimeView,
+    logMyTimeView,
+    isTimer,
     actions: timerActions,
   };
   // A change of the calendar fills the cells anew: what is shown or typed meanwhile stays.

@@ -1,5 +1,6 @@
 import { fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { api3 } from '@/common/api3/api3';
+import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
 import type { EndedSession } from '@/common/lib/request/noSession';
 import {
@@ -17,7 +18,6 @@ import {
 import { accountDataStorage } from './accountDataStorage';
 import type { AuthStore } from './authStore';
 import { deviceId } from './deviceId';
-import { getAccountByCompanyId } from './getAccountByCompanyId';
 import { getRequiredSignIn } from './getRequiredSignIn';
 import { identifyAccount } from './identifyAccount';
 import { createStoreReset } from './storeReset';

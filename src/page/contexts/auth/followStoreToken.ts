@@ -1,8 +1,8 @@
+import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
 import { getCompanyIdOfToken } from '@/common/lib/request/tokens/getCompanyIdOfToken';
 import { accountDataStorage } from './accountDataStorage';
 import type { AuthStore } from './authStore';
-import { getAccountByCompanyId } from './getAccountByCompanyId';
 
 /** Takes a token that the request layer has renewed into the auth state and the stored sign-in. */
 export const followStoreToken = (auth: AuthStore, store: PublishedStore): void => {

@@ -1,10 +1,10 @@
+export { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 export { AuthContext, useAuth } from './AuthContext';
 export { AuthProvider } from './AuthProvider';
 export { AuthRoutesMap } from './AuthRoutesMap';
 export { accountDataStorage } from './accountDataStorage';
 export { authReducer } from './authReducer';
 export { deviceId } from './deviceId';
-export { getAccountByCompanyId } from './getAccountByCompanyId';
 export { syncStorage } from './syncStorage';
 export type * from './types';
 export { useAuthContext } from './useAuthContext';

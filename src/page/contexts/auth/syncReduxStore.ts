@@ -1,11 +1,11 @@
 import { setCompanyPrefs } from '@/common/actions/companyPrefs/companyPrefs';
 import { setUserFromAccountData } from '@/common/actions/currentUser/user';
 import { api3 } from '@/common/api3/api3';
+import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import { logFailure } from '@/common/lib/logFailure';
 import type { PublishedStore } from '@/common/lib/pageStore/publishedStore';
 import { setJWTAccessToken } from '@/common/lib/request/tokens/setJWTAccessToken';
 import type { AccountEntry } from '@/libs/types/accountEntry';
-import { getAccountByCompanyId } from './getAccountByCompanyId';
 import type { AssertInForce } from './turns';
 import type { FreshSignIn } from './types';
 

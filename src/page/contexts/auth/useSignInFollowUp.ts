@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
+import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import type { AccountEntry } from '@/libs/types/accountEntry';
 import { AuthContext } from './AuthContext';
 import { type AuthRoute, AuthRoutesMap } from './AuthRoutesMap';
-import { getAccountByCompanyId } from './getAccountByCompanyId';
 import { getRequiredSignIn, usesMagicLink } from './getRequiredSignIn';
 
 /** For the screen of the sign-in that a company demands. */

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import {
   cleanActivity,
   groupAndFilterActivity,
@@ -7,7 +8,6 @@ import { activities } from '@/common/api3/activities';
 import { logFailure } from '@/common/lib/logFailure';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getUser } from '@/common/selectors/currentUser';
-import { memoizePerRecord } from '@/common/selectors/lib/memoizePerRecord';
 import { ACTIVITY_ITEMS_PER_PAGE as itemsPerPage } from '@/libs/constants/activity';
 import type { ActivityRecord } from '@/libs/types/activityRecord';
 import type {
@@ -77,7 +77,7 @@ export const updateSeenActivities =
   (_items: readonly ActivityFeedItem[]): TimerAppThunk<Promise<void>> =>
   async () => {};
 
-const group = memoizePerRecord(groupAndFilterActivity);
+const group = weakMapMemoize(groupAndFilterActivity);
 
 /**
  * Adds a batch to its collection. When a full page has nothing to show, it asks for the next one

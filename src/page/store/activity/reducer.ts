@@ -1,4 +1,4 @@
-import { memoizePerRecord } from '@/common/selectors/lib/memoizePerRecord';
+import { weakMapMemoize } from 'reselect';
 import type {
   ActivityCollection,
   ActivityCollectionName,
@@ -40,7 +40,7 @@ const changeCollection = (
 
 type Receipt = { action: ActivityReceivedAction; seen: ActivityState['seen'] };
 
-const getItems = memoizePerRecord(
+const getItems = weakMapMemoize(
   ({ action: { grouped, currentUserAccountId }, seen }: Receipt) =>
     determineActivityItemsSeen({ items: grouped, allSeenItems: seen, currentUserAccountId }).items,
 );

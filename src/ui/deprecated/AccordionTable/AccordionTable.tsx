@@ -82,7 +82,13 @@ const AccordionTable = ({
   const renderRow = (row: TableRow, index: number) => (
     <Row
       key={elementKeys[index]}
-      {...{ row, headers, formatters, openRows, toggleOpen, sortCol, sortDir }}
+      row={row}
+      headers={headers}
+      formatters={formatters}
+      openRows={openRows}
+      toggleOpen={toggleOpen}
+      sortCol={sortCol}
+      sortDir={sortDir}
       disableAccordion={disableAccordion}
     />
   );
@@ -90,8 +96,15 @@ const AccordionTable = ({
   return (
     <Container role="table" style={{ gridTemplateColumns: getColumnTracks(headers), ...style }}>
       <Header
-        {...{ headers, sortCol, sortDir, setSortCol, setSortDir }}
-        {...{ isAllOpen, isOpenable, toggleAllOpen, disableAccordion }}
+        headers={headers}
+        sortCol={sortCol}
+        sortDir={sortDir}
+        setSortCol={setSortCol}
+        setSortDir={setSortDir}
+        isAllOpen={isAllOpen}
+        isOpenable={isOpenable}
+        toggleAllOpen={toggleAllOpen}
+        disableAccordion={disableAccordion}
       />
       {isPrinting ? (
         <List>{sortedRows.map(renderRow)}</List>

@@ -9,7 +9,6 @@ import {
 } from '@floating-ui/dom';
 import type { ReactElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
-import { ARROW_HEIGHT, ARROW_SIZE, sharedTooltip, tooltipArrow } from './sharedTooltips.css';
 
 /** What each mark tells; it becomes markup when the pointer comes to it. */
 type Tooltips = ReadonlyMap<Element, ReactElement>;
@@ -18,10 +17,12 @@ type Settings = {
   /** In milliseconds, before showing and before hiding. */
   delay: number;
   placement: Placement;
-  /** Between the mark and the tooltip's arrow, in pixels. */
+  /** Between the mark and the tooltip's box, in pixels; the arrow stands in it. */
   distance?: number;
   /** The pointer may move into the tooltip. */
   isInteractive?: boolean;
+  /** Looks of `TooltipThemeStyle`, with spaces between them. */
+  theme?: string;
 };
 
 export type SharedTooltips = {
@@ -37,64 +38,61 @@ export const hideAllTooltips = () => {
   for (const hide of [...hideOpen]) hide();
 };
 
-const OPPOSITE_SIDE = { top: 'bottom', right: 'left', bottom: 'top', left: 'right' } as const;
-
-const createBox = (isInteractive: boolean) => {
-  const box = document.createElement('div');
-  box.className = sharedTooltip;
-  box.setAttribute('role', 'tooltip');
-  box.toggleAttribute('data-interactive', isInteractive);
-  const content = document.createElement('div');
-  const tip = document.createElement('div');
-  tip.className = tooltipArrow;
-  box.append(tip, content);
-  return { box, content, tip };
+const createPart = (className: string, ...parts: Element[]) => {
+  const part = document.createElement('div');
+  part.className = className;
+  part.append(...parts);
+  return part;
 };
+
+const toPixels = (length?: number) => (length === undefined ? '' : `${length}px`);
 
 /** One tooltip for many marks: it moves from one to the next. */
 export const createSharedTooltips = (
   tooltips: Tooltips,
-  { delay, placement: wanted, distance = 4, isInteractive = false }: Settings,
+  { delay, placement: wanted, distance = 11, isInteractive = false, theme = '' }: Settings,
 ): SharedTooltips => {
-  const { box, content, tip } = createBox(isInteractive);
+  const tip = createPart('chart-tooltip-arrow');
+  const content = createPart('chart-tooltip-content');
+  const box = createPart(`chart-tooltip-box ${theme}`, tip, content);
+  const root = createPart('chart-tooltip', box);
+  root.setAttribute('role', 'tooltip');
+  // It may lie over the mark beside the one that it tells of.
+  root.style.pointerEvents = isInteractive ? 'auto' : 'none';
+  Object.assign(box.dataset, { animation: 'fade', state: 'hidden' });
   const listeners = new AbortController();
   const { signal } = listeners;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let stopFollowing = () => {};
 
   const place = async (mark: Element) => {
-    const { x, y, placement, middlewareData } = await computePosition(mark, box, {
+    const { x, y, placement, middlewareData } = await computePosition(mark, root, {
       placement: wanted,
       middleware: [
-        offset(distance + ARROW_HEIGHT),
+        offset(distance),
         flip(),
         shift({ padding: 5 }),
         arrow({ element: tip, padding: 8 }),
       ],
     });
-    box.style.transform = `translate(${Math.round(x)}px, ${Math.round(y)}px)`;
-    const side = placement.split('-')[0] as keyof typeof OPPOSITE_SIDE;
-    const along = middlewareData.arrow;
-    Object.assign(tip.style, {
-      inset: 'auto',
-      left: along?.x === undefined ? 'auto' : `${along.x}px`,
-      top: along?.y === undefined ? 'auto' : `${along.y}px`,
-      [OPPOSITE_SIDE[side]]: `${-ARROW_SIZE / 2}px`,
-    });
+    root.style.transform = `translate(${Math.round(x)}px, ${Math.round(y)}px)`;
+    tip.style.left = toPixels(middlewareData.arrow?.x);
+    tip.style.top = toPixels(middlewareData.arrow?.y);
+    Object.assign(box.dataset, { placement, state: 'visible' });
   };
 
   const hide = () => {
     stopFollowing();
     hideOpen.delete(hide);
-    box.remove();
+    root.remove();
+    box.dataset.state = 'hidden';
   };
   const show = (mark: Element) => {
     stopFollowing();
     content.innerHTML = renderToStaticMarkup(tooltips.get(mark));
-    // Attached anew it would fade in again.
-    if (!box.isConnected) document.body.append(box);
+    document.body.append(root);
     hideOpen.add(hide);
-    stopFollowing = autoUpdate(mark, box, () => void place(mark));
+    stopFollowing = autoUpdate(mark, root, () => void place(mark));
   };
 
   const plan = (change: () => void) => {
@@ -108,10 +106,8 @@ export const createSharedTooltips = (
     mark.addEventListener('pointerenter', () => enter(mark), { signal });
     mark.addEventListener('pointerleave', leave, { signal });
   }
-  if (isInteractive) {
-    box.addEventListener('pointerenter', () => clearTimeout(timer), { signal });
-    box.addEventListener('pointerleave', leave, { signal });
-  }
+  root.addEventListener('pointerenter', () => clearTimeout(timer), { signal });
+  root.addEventListener('pointerleave', leave, { signal });
 
   return {
     enter,

@@ -1,7 +1,7 @@
 import { type ChangeEvent, Component, createRef, type KeyboardEvent, type ReactNode } from 'react';
 import { asDateText } from '@/libs/dates/asDateText';
 import { t } from '@/libs/i18n/t';
-import { Checkbox } from '../Checkbox/Checkbox';
+import { Checkbox } from '@/ui/components/Checkbox/Checkbox';
 import { DateRangePicker } from '../DateRangePicker/calendar/DateRangePicker';
 import type {
   DateRangePickerProps,
@@ -194,9 +194,11 @@ export class DatePicker extends Component<DatePickerProps, State> {
           <div className={wixedEndDateToggleWrapper}>
             <Checkbox
               label={t('PLgw1e', 'Fixed end date')}
-              value={isEndFixed}
+              checked={isEndFixed}
               disabled={props.fixedEndDateToggleIsDisabled}
               onChange={props.onFixedEndDateToggleValueChange}
+              // A press on its label takes the focus there; a key's click has no press.
+              onClick={(event) => event.detail > 0 && this.focusInput()}
             />
           </div>
         )}

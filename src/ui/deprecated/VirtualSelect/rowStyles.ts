@@ -42,7 +42,12 @@ export const RowLabel = styled.div<RowLabelProps>`
   padding: 10px 12px;
   white-space: pre;
   cursor: pointer;
-  transition: color ${Duration.Short} ${Easing.InOutCurve};
+
+  &,
+  svg * {
+    transition: ${Duration.Short} ${Easing.InOutCurve};
+    transition-property: color, fill, stroke;
+  }
 
   &::before {
     ${plate}

@@ -75,7 +75,12 @@ export const CyclesView = memo(function CyclesView({
         ) : (
           <EmptyCycles />
         )}
-        <CycleMonthIndicators {...{ dayWidth, startDate, endDate, countDays }} />
+        <CycleMonthIndicators
+          dayWidth={dayWidth}
+          startDate={startDate}
+          endDate={endDate}
+          countDays={countDays}
+        />
       </div>
     </>
   );

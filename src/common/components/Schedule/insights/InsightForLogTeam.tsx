@@ -29,7 +29,13 @@ const LogTeamBadge = ({
     <Tooltip
       {...tooltip}
       placement="right"
-      content={<InsightForLogTeamTooltipContent {...{ logged, toLog, hoursDisplayFormat }} />}
+      content={
+        <InsightForLogTeamTooltipContent
+          logged={logged}
+          toLog={toLog}
+          hoursDisplayFormat={hoursDisplayFormat}
+        />
+      }
     >
       <span className={tooltipTrigger}>
         <InsightBadge

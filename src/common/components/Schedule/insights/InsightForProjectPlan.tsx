@@ -38,7 +38,11 @@ export const InsightForProjectPlan = ({
       placement="right"
       content={
         <InsightForProjectPlanTooltipContent
-          {...{ scheduled, utilization, totalCapacity, displayMetric, isForSingleProject }}
+          scheduled={scheduled}
+          utilization={utilization}
+          totalCapacity={totalCapacity}
+          displayMetric={displayMetric}
+          isForSingleProject={isForSingleProject}
         />
       }
     >

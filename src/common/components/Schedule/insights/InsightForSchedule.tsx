@@ -66,7 +66,11 @@ export const InsightForSchedule = ({
       variant={TOOLTIP_VARIANTS[state]}
       content={
         <InsightForScheduleTooltipContent
-          {...{ scheduled, unscheduled, overtime, totalCapacity, utilization }}
+          scheduled={scheduled}
+          unscheduled={unscheduled}
+          overtime={overtime}
+          totalCapacity={totalCapacity}
+          utilization={utilization}
           displayMetric={displayMetric}
           displayUtilizationOvertime={displayUtilizationOvertime}
         />

@@ -2,6 +2,7 @@ import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import type { AccessTokenReply, TokenReply } from '@/libs/types/tokenReply';
 import { getSharedPageLinkToken } from '@/libs/web/sharedLink';
+import { getAccountByCompanyId } from '../../getAccountByCompanyId';
 import { getPublishedDispatch } from '../../pageStore/publishedStore';
 import { createSend } from '../createSend';
 import { tellOfSessionEnd } from '../noSession';
@@ -48,9 +49,7 @@ export const refreshJWTToken = async ({
   if (!refreshToken) return { token: {} };
   try {
     const { accounts } = await getRefreshToken({ refresh_token: refreshToken });
-    const entry = accounts.find(
-      ({ company }) => Number(company.company_id) === Number(currentCompanyId),
-    );
+    const entry = getAccountByCompanyId(accounts, currentCompanyId);
     if (entry)
       return { token: { access_token: entry.token.access_token, expiry: entry.token.exp } };
     // The user was taken out of the company.

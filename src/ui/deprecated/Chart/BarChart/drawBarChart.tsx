@@ -4,7 +4,6 @@ import { addDayMarkers, type DayMarker } from '../addDayMarkers';
 import { MODES, UNITS } from '../constants';
 import { createSharedTooltips } from '../createSharedTooltips';
 import { createTimeoffStripes } from '../patterns';
-import { ARROW_HEIGHT } from '../sharedTooltips.css';
 import { addDateAxis, addHoursAxes } from './addAxes';
 import type { BarChartProps, DateRecord } from './BarChartProps';
 import BarTooltipContent from './BarTooltipContent';
@@ -84,7 +83,7 @@ export const drawBarChart = (container: HTMLElement, props: BarChartProps) => {
       delay: 150,
       placement: 'top',
       // Over the hovered column, its lower edge 15 px above the foot.
-      distance: 15 - HEIGHT - ARROW_HEIGHT,
+      distance: 15 - HEIGHT,
     }),
     addDayMarkers(plot, markers),
   ];

@@ -29,7 +29,7 @@ const SELECT = {
   clearInputOnDropdownOpen: false,
   hideUnmatchedOptionsOnFilter: false,
   rowLabelSize: 'large',
-  inputWrapperStyle: { minHeight: 0 },
+  inputWrapperStyle: { minHeight: 0, paddingRight: 0, fontSize: 'inherit' },
 } as const;
 
 const getIcon = (isShown: boolean) => (isShown ? <Tick /> : <div className={noTick} />);

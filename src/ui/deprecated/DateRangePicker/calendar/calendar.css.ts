@@ -7,6 +7,8 @@ export const monthHeader = style({
   alignItems: 'center',
   justifyContent: 'center',
   height: 36,
+  // As much as the year keeps free behind it, for the caret.
+  paddingRight: 8,
 });
 
 export const monthSelect = style({ display: 'inline-block', minWidth: 30, marginRight: 5 });

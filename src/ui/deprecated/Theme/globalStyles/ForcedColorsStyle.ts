@@ -12,6 +12,13 @@ export const ForcedColorsStyle = `
       outline: 2px solid Highlight;
       outline-offset: -2px;
     }
+    .chart-tooltip-box {
+      outline: 1px solid;
+    }
+    /* Its borders, of which only one is to be seen, would all be. */
+    .chart-tooltip-arrow {
+      display: none;
+    }
     :is(button, a, [role]) svg {
       --svg-icon-color: currentColor !important;
       color: inherit !important;

@@ -6,7 +6,14 @@ const { Emphasis, Surface } = ZEP.Lt;
 
 const box = `
   .chart-tooltip {
+    position: absolute;
+    z-index: 9999;
+    top: 0;
+    left: 0;
+    width: max-content;
     max-width: calc(100vw - 10px);
+    overflow-wrap: break-word;
+    user-select: text;
   }
   .chart-tooltip-box {
     position: relative;
@@ -103,8 +110,7 @@ const arrow = `
   }
 `;
 
-const theme = (name: string, rules: string) =>
-  `.chart-tooltip-box[data-theme~='${name}'] { ${rules} }`;
+const theme = (name: string, rules: string) => `.chart-tooltip-box.${name} { ${rules} }`;
 
 const plainArrow = (color: string) => `
   .chart-tooltip-arrow {
@@ -272,7 +278,7 @@ const themes = [
 
 /**
  * The look of the charts' tooltips: in the root a box, in the box an arrow and the content. The
- * box tells of itself in `data-placement`, `data-state` ("visible" or "hidden"), `data-animation`,
- * `data-inertia` and, as words with spaces between them, `data-theme`.
+ * box tells of itself in `data-placement`, `data-state` ("visible" or "hidden"), `data-animation`
+ * and `data-inertia`; its themes are classes.
  */
 export const TooltipThemeStyle = [box, arrow, ...themes].join('');

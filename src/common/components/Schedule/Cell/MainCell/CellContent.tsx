@@ -55,8 +55,17 @@ const buildItems = (props: CellContentProps, cellProps: CellProps) => {
   const { logMyTimeView, printMode, singleUserView, suvSingleDay } = props;
   return cell.items?.map((item, itemIdx) =>
     buildItem(cellProps, item, {
-      ...{ boundaryRef, cells, dates, scrollWrapperRef, viewType, wrapperRef },
-      ...{ logMyTimeView, printMode, singleUserView, suvSingleDay, itemIdx },
+      boundaryRef,
+      cells,
+      dates,
+      scrollWrapperRef,
+      viewType,
+      wrapperRef,
+      logMyTimeView,
+      printMode,
+      singleUserView,
+      suvSingleDay,
+      itemIdx,
     }),
   );
 };
@@ -66,7 +75,13 @@ const CellContent = (props: CellContentProps) => {
   const { linkedArrowTargetRef, reduxData, row, rowMeta } = props;
   const { logMyTimeView, logTimeView, singleUserView, suvSingleDay } = props;
   const cellProps = {
-    ...{ actions, dayWidth, hourHeight, linkedArrowTargetRef, reduxData, row, rowMeta },
+    actions,
+    dayWidth,
+    hourHeight,
+    linkedArrowTargetRef,
+    reduxData,
+    row,
+    rowMeta,
   };
   const view = { logMyTimeView, logTimeView, singleUserView, suvSingleDay };
   const { background, isWhole, hasEdge } = getProjectShading(props);

@@ -45,7 +45,12 @@ const MainCell = ({ 'data-tavroid': tavroId, style, ...props }: MainCellProps) =
       }}
     >
       <CellContent
-        {...{ actions, colIdx, reduxData, row, scrollWrapperRef, wrapperRef }}
+        actions={actions}
+        colIdx={colIdx}
+        reduxData={reduxData}
+        row={row}
+        scrollWrapperRef={scrollWrapperRef}
+        wrapperRef={wrapperRef}
         cell={props.cell}
         cells={context.cellsWrapper.cells}
         dates={context.dates}

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import type { CellItem } from '@/common/dunavo/types/cell';
 import type { ScheduleActions } from '../../types/ScheduleActions';
 import { gridItems } from './gridItems';
@@ -29,10 +29,30 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
   const buildPlaceholder = (item: CellItem, fullDay: boolean) => (
     <PlaceholderItem
       key={key}
-      {...{ ...size, item, fullDay, actions, row, reduxData }}
-      {...{ suvSingleDay, cells, linkedArrowTargetRef, wrapperRef }}
+      {...size}
+      item={item}
+      fullDay={fullDay}
+      actions={actions}
+      row={row}
+      reduxData={reduxData}
+      suvSingleDay={suvSingleDay}
+      cells={cells}
+      linkedArrowTargetRef={linkedArrowTargetRef}
+      wrapperRef={wrapperRef}
     />
   );
+
+  const buildHoliday = (item: ComponentProps<typeof HolidayItem>['item']) =>
+    row ? (
+      <HolidayItem
+        key={key}
+        item={item}
+        actions={actions}
+        dayWidth={dayWidth}
+        row={row}
+        suvSingleDay={suvSingleDay}
+      />
+    ) : null;
 
   if (i.type === 'selection') return isSelectedInRow(i, row) ? buildPlaceholder(i, true) : null;
   if ('isPlaceholder' in i && i.isPlaceholder && row && reduxData) {
@@ -49,8 +69,17 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <LoggedTimeItem
           key={key}
-          {...{ ...size, item: i, actions, row, reduxData, boundaryRef }}
-          {...{ suvSingleDay, logMyTimeView, isTimer, itemIdx, itemsInited }}
+          {...size}
+          item={i}
+          actions={actions}
+          row={row}
+          reduxData={reduxData}
+          boundaryRef={boundaryRef}
+          suvSingleDay={suvSingleDay}
+          logMyTimeView={logMyTimeView}
+          isTimer={isTimer}
+          itemIdx={itemIdx}
+          itemsInited={itemsInited}
         />
       );
     }
@@ -59,33 +88,54 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <EntityItem
           key={key}
-          {...{ ...size, item: i, actions, row, reduxData, boundaryRef }}
-          {...{ suvSingleDay, cells, wrapperRef, linkedArrowTargetRef }}
+          {...size}
+          item={i}
+          actions={actions}
+          row={row}
+          reduxData={reduxData}
+          boundaryRef={boundaryRef}
+          suvSingleDay={suvSingleDay}
+          cells={cells}
+          wrapperRef={wrapperRef}
+          linkedArrowTargetRef={linkedArrowTargetRef}
           isProjectPlanView={extraProps.viewType === 'projects'}
         />
       );
     case 'timeoff': {
-      if (!row) return null;
-      if (i.entity.region_holiday_id) {
-        return <HolidayItem key={key} item={i} {...{ actions, dayWidth, row, suvSingleDay }} />;
-      }
-      if (!reduxData) return null;
+      if (i.entity.region_holiday_id) return buildHoliday(i);
+      if (!row || !reduxData) return null;
       const { rowMeta } = props;
       const { printMode } = extraProps;
       return (
         <EntityItem
           key={key}
-          {...{ ...size, item: i, actions, row, rowMeta, reduxData, boundaryRef }}
-          {...{ suvSingleDay, cells, printMode }}
+          {...size}
+          item={i}
+          actions={actions}
+          row={row}
+          rowMeta={rowMeta}
+          reduxData={reduxData}
+          boundaryRef={boundaryRef}
+          suvSingleDay={suvSingleDay}
+          cells={cells}
+          printMode={printMode}
         />
       );
     }
     case 'holiday':
-      if (!row) return null;
-      return <HolidayItem key={key} item={i} {...{ actions, dayWidth, row, suvSingleDay }} />;
+      return buildHoliday(i);
     case 'nonWorkDay':
       if (!row) return null;
-      return <NonWorkDayItem key={key} item={i} {...{ actions, dayWidth, row, suvSingleDay }} />;
+      return (
+        <NonWorkDayItem
+          key={key}
+          item={i}
+          actions={actions}
+          dayWidth={dayWidth}
+          row={row}
+          suvSingleDay={suvSingleDay}
+        />
+      );
     case 'lockedDay': {
       if (!row || !reduxData) return null;
       const { isEntityResizing } = extraProps;
@@ -93,18 +143,24 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
         <LockedDayItem
           key={key}
           item={i}
-          {...{ dayWidth, row, reduxData, suvSingleDay, isEntityResizing }}
+          dayWidth={dayWidth}
+          row={row}
+          reduxData={reduxData}
+          suvSingleDay={suvSingleDay}
+          isEntityResizing={isEntityResizing}
         />
       );
     }
     case 'oneOff':
-      return <OneOffItem key={key} item={i} {...{ dayWidth, suvSingleDay }} />;
+      return <OneOffItem key={key} item={i} dayWidth={dayWidth} suvSingleDay={suvSingleDay} />;
     case 'overtime':
       return (
         <OvertimeItem
           key={key}
           item={i}
-          {...{ ...size, suvSingleDay, isForced: extraProps.isForced }}
+          {...size}
+          suvSingleDay={suvSingleDay}
+          isForced={extraProps.isForced}
         />
       );
     case 'milestone':
@@ -112,7 +168,13 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <MilestoneItem
           key={key}
-          {...{ ...size, item: i, actions, reduxData, boundaryRef, wrapperRef, scrollWrapperRef }}
+          {...size}
+          item={i}
+          actions={actions}
+          reduxData={reduxData}
+          boundaryRef={boundaryRef}
+          wrapperRef={wrapperRef}
+          scrollWrapperRef={scrollWrapperRef}
         />
       );
     case 'phase':
@@ -120,7 +182,12 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <PhaseItem
           key={key}
-          {...{ ...size, item: i, actions, boundaryRef, wrapperRef, scrollWrapperRef }}
+          {...size}
+          item={i}
+          actions={actions}
+          boundaryRef={boundaryRef}
+          wrapperRef={wrapperRef}
+          scrollWrapperRef={scrollWrapperRef}
         />
       );
     case 'status':
@@ -128,7 +195,11 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <StatusItem
           key={key}
-          {...{ item: i, dayWidth, actions, boundaryRef, user: reduxData.user }}
+          item={i}
+          dayWidth={dayWidth}
+          actions={actions}
+          boundaryRef={boundaryRef}
+          user={reduxData.user}
         />
       );
     case 'timeRange': {
@@ -137,8 +208,14 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <TimeRangeItem
           key={key}
-          {...{ item: i, dayWidth, actions, totalHeight, wrapperRef, scrollWrapperRef }}
-          {...{ singleUserView, dates }}
+          item={i}
+          dayWidth={dayWidth}
+          actions={actions}
+          totalHeight={totalHeight}
+          wrapperRef={wrapperRef}
+          scrollWrapperRef={scrollWrapperRef}
+          singleUserView={singleUserView}
+          dates={dates}
         />
       );
     }

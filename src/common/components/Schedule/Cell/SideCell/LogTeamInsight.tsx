@@ -15,7 +15,9 @@ export const LogTeamInsight = ({ personId }: { personId: number }) => {
   const { logAllTasksInTimeRange, isLoading } = useLogAllTasksInTimeRange();
   return (
     <InsightForLogTeam
-      {...{ insight, hoursDisplayFormat, isLoading }}
+      insight={insight}
+      hoursDisplayFormat={hoursDisplayFormat}
+      isLoading={isLoading}
       onClick={() => void logAllTasksInTimeRange({ peopleIds: [personId] })}
     />
   );

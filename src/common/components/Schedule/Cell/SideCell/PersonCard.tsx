@@ -52,7 +52,7 @@ const PersonCard = memo((props: PersonCardProps) => {
   const insight = isLogTeam ? (
     <LogTeamInsight personId={personId} />
   ) : (
-    <ScheduleInsight {...{ personId, timeRangeSettings }} />
+    <ScheduleInsight personId={personId} timeRangeSettings={timeRangeSettings} />
   );
   return (
     <PersonHead

@@ -69,7 +69,7 @@ export const ProjectCardTeam = ({
         aria-expanded={!isCollapsed}
         onClick={onToggle}
       >
-        <TeamTooltip {...{ visiblePeople, totalPeople }}>
+        <TeamTooltip visiblePeople={visiblePeople} totalPeople={totalPeople}>
           <span className={people}>
             <IconUsers size={20} />
             <Tag size="small" color={color}>

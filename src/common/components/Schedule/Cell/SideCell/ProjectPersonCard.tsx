@@ -78,7 +78,11 @@ const CardInProject = ({
       insight={
         hasInsights &&
         !isTimer && (
-          <ProjectInsight {...{ projectId, timeRangeSettings }} personId={person.people_id} />
+          <ProjectInsight
+            projectId={projectId}
+            timeRangeSettings={timeRangeSettings}
+            personId={person.people_id}
+          />
         )
       }
     />

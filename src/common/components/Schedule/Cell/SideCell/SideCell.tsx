@@ -13,7 +13,10 @@ const Card = ({ row, hourHeight, isTimer, style: _, ...rest }: SideCellProps) =>
       <ProjectCard
         row={row}
         project={row.data}
-        {...{ actions, hourHeight, rowHeight, logTimeView }}
+        actions={actions}
+        hourHeight={hourHeight}
+        rowHeight={rowHeight}
+        logTimeView={logTimeView}
       />
     );
   }

@@ -92,7 +92,13 @@ const DayHead = ({
       alternateRendering
     );
   const dayDots = (
-    <DayDots highlights={dayHighlights} {...{ dayWidth, projects, phases, logMyTimeView }} />
+    <DayDots
+      highlights={dayHighlights}
+      dayWidth={dayWidth}
+      projects={projects}
+      phases={phases}
+      logMyTimeView={logMyTimeView}
+    />
   );
 
   return (

@@ -38,8 +38,16 @@ export const TopBar = (props: TopBarProps) => {
   const { logTimeView, viewType } = context;
   const { cells } = context.cellsWrapper;
   const view = {
-    ...{ boundaryRef, wrapperRef, scrollWrapperRef, printMode, suvSingleDay, singleUserView },
-    ...{ logTimeView, viewType, cells, dates },
+    boundaryRef,
+    wrapperRef,
+    scrollWrapperRef,
+    printMode,
+    suvSingleDay,
+    singleUserView,
+    logTimeView,
+    viewType,
+    cells,
+    dates,
   };
   return (
     <div className={topBar}>

@@ -47,7 +47,14 @@ export const TopCellComponent = (props: TopCellProps) => {
       onMouseMove={logMyTimeView ? undefined : move}
     >
       <TopCellInner
-        {...{ dateRange, dayWidth, dates, today, colIdx, actions, logMyTimeView, logTimeView }}
+        dateRange={dateRange}
+        dayWidth={dayWidth}
+        dates={dates}
+        today={today}
+        colIdx={colIdx}
+        actions={actions}
+        logMyTimeView={logMyTimeView}
+        logTimeView={logTimeView}
         totalHeight={props.totalHeight}
         cell={props.cell}
         suvPersonCell={props.suvPersonCell}

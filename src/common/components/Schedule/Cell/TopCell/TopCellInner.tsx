@@ -9,13 +9,26 @@ export const TopCellInner = memo((props: TopCellInnerProps) => {
   const { dates, today, suvPersonCell, disableTooltips, logMyTimeView, logTimeView } = props;
   return (
     <>
-      <TopBar {...{ cell, dayWidth, totalHeight, dateRange, colIdx, actions, wrapperRef }} />
+      <TopBar
+        cell={cell}
+        dayWidth={dayWidth}
+        totalHeight={totalHeight}
+        dateRange={dateRange}
+        colIdx={colIdx}
+        actions={actions}
+        wrapperRef={wrapperRef}
+      />
       <div className={gridBackground}>
         {dateRange.map((date, dayIndex) => (
           <InnerComponentWithTooltip
             key={date}
-            {...{ dayWidth, dates, actions, suvPersonCell, disableTooltips }}
-            {...{ logMyTimeView, logTimeView }}
+            dayWidth={dayWidth}
+            dates={dates}
+            actions={actions}
+            suvPersonCell={suvPersonCell}
+            disableTooltips={disableTooltips}
+            logMyTimeView={logMyTimeView}
+            logTimeView={logTimeView}
             date={date}
             isToday={date === today}
             dayIndex={dayIndex}

@@ -55,7 +55,7 @@ export const BoxEntityItem = (props: BoxEntityItemProps) => {
     actions.setDragItem({
       item,
       element: (
-        <BoxPicture {...{ width, rounded, styles }} height={dimensions.height}>
+        <BoxPicture width={width} rounded={rounded} styles={styles} height={dimensions.height}>
           {getInner(width)}
         </BoxPicture>
       ),

@@ -68,7 +68,15 @@ export const EntityItem = ({
   if (isGhostTask(row, item, reduxData)) {
     if (isDraftTask(item)) return null;
     return (
-      <GhostLayer {...{ ref, actions, item, isStart, isEnd, tooltipProps }} dimensions={style} />
+      <GhostLayer
+        ref={ref}
+        actions={actions}
+        item={item}
+        isStart={isStart}
+        isEnd={isEnd}
+        tooltipProps={tooltipProps}
+        dimensions={style}
+      />
     );
   }
 
@@ -88,7 +96,13 @@ export const EntityItem = ({
       <>
         {isResizable && isStart && <ResizeHandle side="L" {...handleProps} />}
         <BoxEntityItem
-          {...{ actions, dayWidth, dimensions, hourHeight, item, printMode, reduxData }}
+          actions={actions}
+          dayWidth={dayWidth}
+          dimensions={dimensions}
+          hourHeight={hourHeight}
+          item={item}
+          printMode={printMode}
+          reduxData={reduxData}
           rounded={isTask}
         />
         {isResizable && isEnd && <ResizeHandle side="R" {...handleProps} />}
@@ -99,7 +113,14 @@ export const EntityItem = ({
 
   const isLinked = isTask && Boolean(item.entity.parent_task_id || item.entity.has_child);
   return isLinked ? (
-    <LinkedLayer {...layerProps} {...linkProps} {...{ actions, item, row, reduxData }} />
+    <LinkedLayer
+      {...layerProps}
+      {...linkProps}
+      actions={actions}
+      item={item}
+      row={row}
+      reduxData={reduxData}
+    />
   ) : (
     <BaseEntityLayer {...layerProps} />
   );

@@ -71,7 +71,11 @@ const LinkedLayer = ({
       {children}
       {arrow && (
         <LinkArrow
-          {...{ ...arrow, actions, item, color, linkedArrowTargetRef }}
+          {...arrow}
+          actions={actions}
+          item={item}
+          color={color}
+          linkedArrowTargetRef={linkedArrowTargetRef}
           opacity={1}
           allowRemove={isLinkRemovable(reduxData, item)}
         />

@@ -69,7 +69,12 @@ const MilestoneItemWithTooltip = (props: MilestoneItemProps) => {
   const { item, actions, boundaryRef } = props;
   if (!getParents(props).project || !item.isStart) return null;
   return (
-    <BarTooltip {...{ item, actions, boundaryRef }} content={getTooltipContent(item)}>
+    <BarTooltip
+      item={item}
+      actions={actions}
+      boundaryRef={boundaryRef}
+      content={getTooltipContent(item)}
+    >
       <MilestoneItem {...props} />
     </BarTooltip>
   );

@@ -136,7 +136,9 @@ const StartingPhase = ({ tooltipDelay, ...props }: PhaseItemWithTooltipProps) =>
   if (!project) return null;
   return (
     <BarTooltip
-      {...{ item, actions, boundaryRef }}
+      item={item}
+      actions={actions}
+      boundaryRef={boundaryRef}
       content={getTooltipContent(item, project, budget, user)}
       delay={tooltipDelay}
     >

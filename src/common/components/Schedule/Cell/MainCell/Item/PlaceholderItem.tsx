@@ -42,7 +42,10 @@ export const PlaceholderItem = ({
     >
       {parent_task_id && curve && (
         <LinkArrow
-          {...{ ...curve, actions, item, linkedArrowTargetRef }}
+          {...curve}
+          actions={actions}
+          item={item}
+          linkedArrowTargetRef={linkedArrowTargetRef}
           color={getLinkArrowColor(reduxData, item)}
           opacity={1}
           allowRemove={false}

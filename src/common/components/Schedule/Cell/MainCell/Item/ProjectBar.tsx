@@ -19,10 +19,8 @@ import { startBarDrag } from './startBarDrag';
 
 export type TextLook = { top?: number; color?: string };
 
-export const textStyles = ({ top, color }: TextLook): CSSProperties => ({
-  ...{ [textPinnedTopVar]: top ? `${top}px` : '' },
-  color: color ?? '',
-});
+export const textStyles = ({ top, color }: TextLook) =>
+  ({ [textPinnedTopVar]: top ? `${top}px` : '', color: color ?? '' }) as CSSProperties;
 
 type ProjectBarProps = Omit<ComponentProps<'div'>, 'title'> &
   Pick<ViewProps, 'wrapperRef' | 'scrollWrapperRef'> & {

@@ -71,7 +71,9 @@ const StatusItemWithTooltip = ({ boundaryRef, user, ...props }: StatusItemWithTo
   const { item, actions } = props;
   return (
     <BarTooltip
-      {...{ item, actions, boundaryRef }}
+      item={item}
+      actions={actions}
+      boundaryRef={boundaryRef}
       content={getTooltipContent(item)}
       placement={userCanViewOthers(user) ? 'bottom' : 'top'}
       delay={TOOLTIP_DELAY}

@@ -1,5 +1,5 @@
+import { weakMapMemoize } from 'reselect';
 import { getRecords } from '../../../../../lib/records/recordMap';
-import { memoizePerRecord } from '../../../../../selectors/lib/memoizePerRecord';
 import { createNameGroups } from '../../../../context/groupByName';
 import { matchFoldedName } from '../matchString';
 
@@ -16,7 +16,7 @@ export const createNameIndex = <Item extends object, Found>(
   getNames: (record: Item) => readonly MaybeText[],
   getFound: (record: Item) => Found,
 ) => {
-  const groupByName = memoizePerRecord((records: Records<Item>) => {
+  const groupByName = weakMapMemoize((records: Records<Item>) => {
     const groups = createNameGroups<Found>();
     for (const record of getRecords(records)) {
       if (!record) continue;

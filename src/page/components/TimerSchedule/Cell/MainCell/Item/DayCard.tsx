@@ -80,14 +80,24 @@ export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
       >
         {getBoxInner({
           id: wordsId,
-          ...{ item, hourHeight, suvSingleDay, reduxData, companyPrefs, hoursLabel },
+          item,
+          hourHeight,
+          suvSingleDay,
+          reduxData,
+          companyPrefs,
+          hoursLabel,
           colors: { background, color },
         })}
         <LogButtonsWrapper hours={entity.hours} onClickCapture={ignoreSecondPress}>
           <CardButtons
-            {...{ item, actions, color }}
+            item={item}
+            actions={actions}
+            color={color}
             hasDetails={entity.project_id in reduxData.projects}
-            {...{ runningTimer, startTimer, stopTimer, settledCommands }}
+            runningTimer={runningTimer}
+            startTimer={startTimer}
+            stopTimer={stopTimer}
+            settledCommands={settledCommands}
           />
         </LogButtonsWrapper>
       </Box>

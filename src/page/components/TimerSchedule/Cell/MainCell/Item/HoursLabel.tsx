@@ -16,7 +16,7 @@ const DIAL = { position: 'absolute', top: '50%', left: 2, transform: 'translateY
 const RunningDial = ({ color, background }: CardColors) => {
   const { activeMs } = useActiveTimer();
   const seconds = useInSight((activeMs / MS_PER_SECOND) % SECONDS_PER_MINUTE);
-  return <ClockIcon {...{ color, background, seconds }} style={DIAL} />;
+  return <ClockIcon color={color} background={background} seconds={seconds} style={DIAL} />;
 };
 
 export const RunningLabel = (colors: CardColors) => (

@@ -38,5 +38,13 @@ export const LoggedTimeItem = memo((props: TimerCardProps) => {
       </BaseEntityLayer>
     );
   }
-  return <DayCard {...props} {...{ runningTimer, startTimer, stopTimer, settledCommands }} />;
+  return (
+    <DayCard
+      {...props}
+      runningTimer={runningTimer}
+      startTimer={startTimer}
+      stopTimer={stopTimer}
+      settledCommands={settledCommands}
+    />
+  );
 });

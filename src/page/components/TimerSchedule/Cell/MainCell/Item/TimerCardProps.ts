@@ -4,7 +4,7 @@ import type { isLoggedItemGhostTask } from '@/common/components/Schedule/Cell/Ma
 import type { LoggedTimeItemProps } from '@/common/components/Schedule/Cell/MainCell/ItemProps';
 import type { ScheduleActions } from '@/common/components/Schedule/types/ScheduleActions';
 import type { CellItemOf } from '@/common/dunavo/types/cell';
-import type { TimerWithLoggedTime } from '@/common/selectors/timer/createTimerJoin';
+import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import type { ActiveTimer } from '@/page/hooks/ActiveTimerContext';
 import type { ColorRecords } from './getBackgroundAndColor';
 

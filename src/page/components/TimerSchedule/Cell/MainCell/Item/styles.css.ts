@@ -89,4 +89,14 @@ export const hourElement = style({
   fontVariantNumeric: 'tabular-nums',
 });
 
-globalStyle(`${hourElement} svg`, { verticalAlign: -3 });
+/** Cut out of the card's text colour, whichever that is. */
+export const loggedMark = style({
+  display: 'inline-block',
+  width: 14,
+  height: 14,
+  margin: '0 4px 0 -1px',
+  verticalAlign: -3,
+  background: 'currentColor',
+  forcedColorAdjust: 'preserve-parent-color',
+  maskSize: 'contain',
+});

@@ -45,7 +45,13 @@ export const BoxLoggedTimeItem = (props: BoxLoggedTimeItemProps) => {
     <>
       {getBoxInnerRegular(item, reduxData, companyPrefs, styles, props)}
       {item.isTaskReference && logMyTimeView && (
-        <LogForm {...{ item, isEditable, actions, user }} background={styles.backgroundColor} />
+        <LogForm
+          item={item}
+          isEditable={isEditable}
+          actions={actions}
+          user={user}
+          background={styles.backgroundColor}
+        />
       )}
     </>
   );
@@ -71,9 +77,16 @@ export const BoxLoggedTimeItem = (props: BoxLoggedTimeItemProps) => {
           {content}
         </BoxPicture>
       ),
-      ...{ clientX, clientY, offsetX: left, offsetY: top },
-      ...{ width: dayWidth, height, shiftKey: false },
-      ...{ onItemDragChange, onItemDragError, onItemClick },
+      clientX,
+      clientY,
+      offsetX: left,
+      offsetY: top,
+      width: dayWidth,
+      height,
+      shiftKey: false,
+      onItemDragChange,
+      onItemDragError,
+      onItemClick,
     });
   };
 

@@ -70,7 +70,16 @@ export const LoggedTimeItem = ({
   if (!reduxData.projects[Number(entity.project_id)]) return null;
   const dimensions = getDimensions(item, dayWidth, hourHeight, suvSingleDay);
   if (isLoggedItemGhostTask(item, row, reduxData)) {
-    return <GhostLayer {...{ ref, actions, item, isStart, isEnd, dimensions }} />;
+    return (
+      <GhostLayer
+        ref={ref}
+        actions={actions}
+        item={item}
+        isStart={isStart}
+        isEnd={isEnd}
+        dimensions={dimensions}
+      />
+    );
   }
 
   const isEditable = actions.isItemEditable(item);

@@ -22,7 +22,10 @@ const getShownRecords = ({ item: { entity }, reduxData }: ComparedProps) => {
     project: projects[Number(entity.project_id)],
     phase: phases[Number(entity.phase_id)],
     timeoffType: timeoffTypes?.[Number(entity.timeoff_type_id)],
-    ...{ user, people, allPeople, filters },
+    user,
+    people,
+    allPeople,
+    filters,
     filteredEntities: filters.length > 0 && reduxData.filteredEntities,
   };
 };

@@ -1,8 +1,8 @@
 import type { AccountEntry } from '@/libs/types/accountEntry';
-import type { CompanyId } from './types';
 
+/** The id may be a text. */
 export const getAccountByCompanyId = (
-  accounts: AccountEntry[] | null | undefined,
-  companyId: CompanyId,
+  accounts: readonly AccountEntry[] | null | undefined,
+  companyId: number | string | null,
 ): AccountEntry | undefined =>
   accounts?.find(({ company }) => Number(company.company_id) === Number(companyId));
