@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useState } from 'react';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
 import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
@@ -16,6 +16,9 @@ import { useTimerAppDispatchStrict } from './store/storeAccess';
 /** Milliseconds. */
 const RETRY_INTERVAL = 3000;
 
+/** Whether the sign-in was so late that the notice stays until the day is there, too. */
+export const LateStartContext = createContext(false);
+
 /**
  * Holds the screens back until the stored sign-in is restored, or can't be. Without a connection
  * that isn't known yet, and nobody is asked to sign in who still is.
@@ -23,7 +26,9 @@ const RETRY_INTERVAL = 3000;
 export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
   const [isReady, setIsReady] = useState(false);
   const [isAwaited, setIsAwaited] = useState(false);
+  const [wasLate, setWasLate] = useState(false);
   const isLate = useHasLasted(!isReady, LATE);
+  if (isLate && !wasLate) setWasLate(true);
   const auth = useAuth();
   const dispatch = useTimerAppDispatchStrict();
 
@@ -62,7 +67,7 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
   });
 
   return isReady ? (
-    children
+    <LateStartContext value={wasLate}>{children}</LateStartContext>
   ) : (
     <ConnectionNotice hasDay={false} isAwaited={isAwaited} isLate={isLate} />
   );

@@ -7,9 +7,6 @@ const FORM = 'application/x-www-form-urlencoded';
 /** Nothing sends these calls a second time. */
 const LAST_ATTEMPT = 2;
 
-/** Until then the window stays empty, or the sign-in screen locked. */
-const TIME_LIMIT = 30_000;
-
 const getClientId = () =>
   config.requestClientId ? { client_id: config.requestClientId } : undefined;
 
@@ -17,7 +14,7 @@ const signInOnce = (fields: object) =>
   request.post<TokenReply>(
     'token',
     { client_id: 'mobile', ...getClientId(), ...fields },
-    { version: 'f3', contentType: FORM, timeout: TIME_LIMIT },
+    { version: 'f3', contentType: FORM },
     true,
     LAST_ATTEMPT,
   );
@@ -43,7 +40,7 @@ const generateMagicLink = ({ email, device_id }: { email: string; device_id: str
     hostname: config.api.apiHostname,
     contentType: FORM,
     headers: { 'X-Device-Id': device_id },
-    timeout: TIME_LIMIT,
+    timeout: 30_000,
   };
   return request.post('magic', { email, device_id }, options, true, LAST_ATTEMPT);
 };
@@ -53,7 +50,7 @@ const refreshToken = ({ refresh_token }: { refresh_token: string }) =>
   request.post<TokenReply>(
     'token',
     { refresh_token, external_source: config.isNativeTimerApp, ...getClientId() },
-    { version: 'f3', contentType: FORM, timeout: TIME_LIMIT },
+    { version: 'f3', contentType: FORM },
   );
 
 const signIn = (fields: object) =>

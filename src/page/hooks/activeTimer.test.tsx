@@ -77,7 +77,7 @@ const Card = () => {
 
 const openDay = (timers: Timer[] = [], entries: LoggedTime[] = [], tasks: Task[] = []) => {
   store = createSignedInStore({
-    currentUser: { account_id: 104 },
+    currentUser: { account_id: 104, people_id: 4 },
     timer: { timers, loadState: 'LOADED' },
     tasks: { tasks: Object.fromEntries(tasks.map((task) => [task.task_id, task])) },
     loggedTimes: {
@@ -185,6 +185,13 @@ test.each([
   await act(() => context.startTimer({ ...reference, date: YESTERDAY }, vi.fn()));
   await wait(500);
   expect(calls.filter(isStart).map((call) => bodyOf(call).reference_date)).toEqual([day]);
+});
+
+test('a start on a card that has come before the people is the user’s own', async () => {
+  const calls = fakeFetch(() => ({ json: [] }));
+  openDay();
+  await act(() => context.startTimer({ ...reference, people_id: undefined }, vi.fn()));
+  expect(calls.filter(isStart).map((call) => bodyOf(call).people_id)).toEqual([4]);
 });
 
 test('new work that is started while a card’s start waits for today to show comes after it', async () => {

@@ -21,7 +21,7 @@ export const toTimerStartRequest = (
   const today = getTodaysDate();
   const isNewEntry = !isOfToday || (entity.isTaskReference && !existingTimer);
   return {
-    // Missing while the person has no row; the service refuses such a start.
+    // Missing for a guest; the service refuses such a start.
     people_id: people_id as number,
     project_id: entity.project_id,
     notes: entity.notes,

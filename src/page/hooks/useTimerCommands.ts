@@ -39,7 +39,10 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
   const tellOf = usePressNotice(runningTimerId);
 
   const startTimer = useCallback(
-    async (entity: TimerEntity, toToday: () => void) => {
+    async (card: TimerEntity, toToday: () => void) => {
+      // The card may have come before the people.
+      const ownId = getState().currentUser.people_id;
+      const entity = card.people_id || !ownId ? card : { ...card, people_id: ownId };
       const isOfToday = entity.date === getTodaysDate();
       const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
 

@@ -83,6 +83,8 @@ export const createSend =
           url: address,
           options: { ...params, signal },
           cache: opts.cache,
+          // Asking for tokens changes nothing, and all other calls wait for them.
+          isRead: isTokenAddress(address) || undefined,
         });
         const answer = await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts));
         const isPage = isWebPage(answer);

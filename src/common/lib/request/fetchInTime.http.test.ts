@@ -82,6 +82,17 @@ test('a read that waits over a dead connection is sent anew once the service is 
   expect(await readWhole()).toBe('here');
 });
 
+test('an answer that has stopped is given up at once then', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const { answer, reply, readWhole } = await ask('/half');
+  answer.write('he');
+  await reply;
+  const outcome = readWhole();
+  await pass(10);
+  renewReads();
+  expect(await outcome).toBe('timed out');
+});
+
 test('an answer may take as long as it keeps coming, and fails where it stops', async () => {
   const { reply, answer } = await ask('/long');
   answer.write('a');

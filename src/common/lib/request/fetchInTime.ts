@@ -9,9 +9,9 @@ const MORE_PATIENCE = 60_000;
 /** By then no service carries a change out any more. */
 const CHANGE_PATIENCE = 5 * 60_000;
 
-/** Milliseconds. Younger reads have met no silence yet. */
+/** Milliseconds. A shorter silence is none. */
 const YOUNG = 3000;
-const RENEWAL = new Error('Sent anew');
+const RENEWAL = Object.assign(new Error('Sent anew'), { timeout: true });
 
 type WaitFor = <Sign>(sign: Promise<Sign>) => Promise<Sign>;
 
@@ -19,16 +19,23 @@ const silentPaths = new Set<string>();
 let answerCount = 0;
 
 /** The same reply, with a body that waits so for each of its pieces. */
-const watchBody = (reply: Response, waitFor: WaitFor): Response => {
+const watchBody = (reply: Response, waitFor: WaitFor, end: () => void): Response => {
   const reader = reply.body?.getReader();
-  if (!reader) return reply;
+  if (!reader) {
+    end();
+    return reply;
+  }
   const body = new ReadableStream<Uint8Array>({
     pull: async (controller) => {
       const { done, value } = await waitFor(reader.read());
-      if (done) controller.close();
-      else controller.enqueue(value);
+      if (!done) return controller.enqueue(value);
+      end();
+      controller.close();
     },
-    cancel: (reason) => reader.cancel(reason),
+    cancel: (reason) => {
+      end();
+      return reader.cancel(reason);
+    },
   });
   return Object.defineProperties(new Response(body, reply), {
     url: { value: reply.url },
@@ -38,20 +45,36 @@ const watchBody = (reply: Response, waitFor: WaitFor): Response => {
 
 /**
  * As `fetch`, but it always ends: a network that falls silent tells nobody, and then the call fails
- * as timed out. An answer that keeps coming may take as long as it needs.
+ * as timed out. An answer that keeps coming may take as long as it needs. What only reads can be sent
+ * again at any time.
  */
-export const fetchInTime = async (url: string, options: RequestInit = {}): Promise<Response> => {
-  const { method = 'GET', signal } = options;
+export const fetchInTime = async (
+  url: string,
+  options: RequestInit = {},
+  isRead = (options.method ?? 'GET') === 'GET',
+): Promise<Response> => {
+  const { signal } = options;
   const [path = ''] = url.split('?');
   const readPatience = silentPaths.has(path) ? MORE_PATIENCE : PATIENCE;
-  const patience = method === 'GET' ? readPatience : CHANGE_PATIENCE;
+  const patience = isRead ? readPatience : CHANGE_PATIENCE;
   const answersBefore = answerCount;
   const silence = new AbortController();
+  let lastSign = Date.now();
+
+  const renew = () => {
+    if (Date.now() - lastSign > YOUNG) silence.abort(RENEWAL);
+  };
+  const end = () => waitingReads.delete(renew);
+  if (isRead) waitingReads.add(renew);
 
   const waitFor: WaitFor = async (sign) => {
     try {
-      return await withinAwakeTime(patience, sign);
+      const given = await withinAwakeTime(patience, sign);
+      lastSign = Date.now();
+      return given;
     } catch (failure) {
+      end();
+      if (silence.signal.reason === RENEWAL) throw RENEWAL;
       if (getField(failure, 'timeout') === true) {
         silence.abort(failure);
         silentPaths.add(path);
@@ -62,11 +85,6 @@ export const fetchInTime = async (url: string, options: RequestInit = {}): Promi
     }
   };
 
-  const sentAt = Date.now();
-  const renew = () => {
-    if (Date.now() - sentAt > YOUNG) silence.abort(RENEWAL);
-  };
-  if (method === 'GET') waitingReads.add(renew);
   try {
     const request = fetch(url, {
       ...options,
@@ -75,11 +93,9 @@ export const fetchInTime = async (url: string, options: RequestInit = {}): Promi
     const reply = await waitFor(request);
     answerCount += 1;
     silentPaths.delete(path);
-    return watchBody(reply, waitFor);
+    return watchBody(reply, waitFor, end);
   } catch (failure) {
-    if (silence.signal.reason === RENEWAL) return fetchInTime(url, options);
+    if (failure === RENEWAL) return fetchInTime(url, options, isRead);
     throw failure;
-  } finally {
-    waitingReads.delete(renew);
   }
 };

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useContext, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
 import { delay } from '@/common/lib/promise';
@@ -7,10 +7,12 @@ import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
 import { todayManager } from '@/libs/dates/todayManager';
 import { TimerSchedule } from '../../components/TimerSchedule';
+import { ConnectionNotice } from '../../components/TimerSchedule/ConnectionNotice';
 import { useAuth } from '../../contexts/auth/AuthContext';
 import { LATE } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
+import { LateStartContext } from '../../WithRestoredAccounts';
 import { loadCompany } from './loadCompany';
 import { ShownOneOffs } from './ShownOneOffs';
 
@@ -62,4 +64,11 @@ const LoadedTimeline = () => {
 };
 
 /** The day of whoever is signed in. */
-export const Timeline = () => useCompanyLoad() && <LoadedTimeline />;
+export const Timeline = () => {
+  const isLate = useContext(LateStartContext);
+  return useCompanyLoad() ? (
+    <LoadedTimeline />
+  ) : (
+    <ConnectionNotice hasDay={false} isLate={isLate} />
+  );
+};

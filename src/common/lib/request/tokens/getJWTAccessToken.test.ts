@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test, vi } from 'vitest';
+import { beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
@@ -72,14 +72,16 @@ describe('a renewal', () => {
     ['refused', { status: 401, json: { message: 'Refresh token revoked' } }],
     ['answered without the company', { json: { accounts: [entry(3, tokenFor(3))] } }],
   ])('that is %s keeps the tokens, and the next call tries again', async (_case, reply) => {
-    const startLimit = AbortSignal.timeout;
-    vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => startLimit.call(AbortSignal, 10));
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
     const { dispatch, getState } = fakePublishedStore(EXPIRED);
     const calls = fakeFetch(() => reply);
-    const both = [dispatch(getJWTAccessToken()), dispatch(getJWTAccessToken())];
-    expect(await Promise.all(both)).toEqual([null, null]);
+    const both = Promise.all([dispatch(getJWTAccessToken()), dispatch(getJWTAccessToken())]);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(await both).toEqual([null, null]);
     expect(getState().jwt).toEqual({ ...EXPIRED, loadState: 'LOAD_FAILED' });
-    await dispatch(getJWTAccessToken());
+    void dispatch(getJWTAccessToken());
+    await vi.advanceTimersByTimeAsync(0);
     expect(calls).toHaveLength(2);
   });
 });

@@ -15,9 +15,6 @@ const readHeldToken: TokenThunk<string | null> = async (_dispatch, getState) =>
 /** A renewal goes out with the token that the store holds, so that it never waits for another. */
 const { get, post } = createVerbs(createSend(() => getPublishedDispatch()(readHeldToken)));
 
-/** Every call waits for a renewal, so a connection that hangs must not hold it up for long. */
-const RENEWAL_TIMEOUT = 30_000;
-
 const FROM_HOST_ROOT = { version: '', hostname: '' } as const;
 
 export const getRefreshToken = ({
@@ -32,7 +29,6 @@ export const getRefreshToken = ({
     {
       version: 'f3',
       contentType: 'application/x-www-form-urlencoded',
-      timeout: RENEWAL_TIMEOUT,
     },
   );
 };
