@@ -55,8 +55,11 @@ export const confirmChanges = async (
 ): Promise<unknown> => {
   const { cells, dispatch, reduxDispatch, actionMode } = props;
   const tasks = changes.filter(({ type, isRemove }) => type === 'task' && !isRemove);
+  /** Work that was planned across a free day before doesn't want it. */
   const isNeeded = ({ entity: day }: RecordChange) =>
-    tasks.some(({ entity }) => isOnDay(entity, day));
+    tasks.some(
+      ({ entity, originalEntity = {} }) => isOnDay(entity, day) && !isOnDay(originalEntity, day),
+    );
   changes.push(...(cells._helpers.getTentativeChanges(isNeeded) ?? []));
   cells._helpers.loadChanges(changes.map(identify));
   await keepLimits(props, requests, changes);

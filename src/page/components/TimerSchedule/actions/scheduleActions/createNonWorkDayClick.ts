@@ -42,6 +42,7 @@ export const createNonWorkDayClick = (
     // The day takes tasks until the form is saved or closed, or another day is asked for.
     cells._helpers.undoTentativeChanges();
     cells._helpers.loadTentativeChanges(tentativeChanges);
+    props.dispatch({ type: 'REBUILD_ALL_CELLS' });
     requests.showAddTaskModal(getRowPerson(reduxData, row), {
       tentativeChanges,
       start_date: date,
