@@ -7,7 +7,13 @@ import { ADD_HOLIDAY_SUCCESS } from '@/common/actions/holidays/actionTypes';
 import { LOGGED_TIME_DELETED, LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import { UPDATE_TASK } from '@/common/actions/tasks/actionTypes';
 import { CREATE_TIMEOFF_SUCCESS } from '@/common/actions/timeoffs/actionTypes';
-import { TIMER_START, TIMER_UPDATE, TIMER_WARNING_SHOW } from '@/common/actions/timer/actionTypes';
+import {
+  TIMER_FETCH_BEGIN,
+  TIMER_FETCH_SUCCESS,
+  TIMER_START,
+  TIMER_UPDATE,
+  TIMER_WARNING_SHOW,
+} from '@/common/actions/timer/actionTypes';
 import { itemActions, personRow } from '@/common/components/Schedule/testing/entityItems';
 import { ViewportContextProvider } from '@/common/components/Schedule/util/ViewportContext';
 import { PrintContextProvider } from '@/common/contexts/PrintContext';
@@ -220,6 +226,16 @@ test('yesterday’s timer keeps its entry in the drawer until the service has en
   expect(drawer.textContent).toContain('Prototype');
   await put(TIMER_UPDATE, false);
   expect(drawer.textContent).toContain('Select a task to start');
+});
+
+test('nobody is asked to start a task before it is known whether one runs', async () => {
+  const store = createDayStore();
+  store.dispatch({ type: TIMER_FETCH_BEGIN });
+  await open(store);
+  const isBarHidden = () => screen.getByLabelText('Task details').matches('[inert]');
+  expect(isBarHidden()).toBe(true);
+  act(() => void store.dispatch({ type: TIMER_FETCH_SUCCESS, timers: [], shouldRefresh: false }));
+  expect(isBarHidden()).toBe(false);
 });
 
 test('once nothing else is in focus the running timer can be stopped', async () => {

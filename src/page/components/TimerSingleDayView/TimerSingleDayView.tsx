@@ -97,6 +97,7 @@ export const TimerSingleDayView = ({
   const columnRef = useRef<HTMLDivElement>(null);
   const contents = useRef<ReturnType<typeof getContent>[]>([]);
   const isKnown = useIsDayKnown();
+  const areTimersKnown = useTimerAppSelectorStrict(({ timer }) => timer.loadState === 'LOADED');
   const hasTasks = useRef(false);
   const focusHandlers = useFocusOnCards(columnRef, focusedTimer);
 
@@ -168,8 +169,8 @@ export const TimerSingleDayView = ({
   const { length: tasksLength } = current.tasks.filter(({ type }) => type !== 'oneOff');
   // On time off and holidays no timer can be started.
   const hasTimers = current.tasks.some(({ type }) => type === 'loggedTime');
-  // The bar stays as it was until that is known.
-  if (isKnown || hasTimers) hasTasks.current = hasTimers;
+  // The bar stays as it was until that is known, and whether something runs.
+  if (areTimersKnown && (isKnown || hasTimers)) hasTasks.current = hasTimers;
 
   return (
     <>

@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
+import { getActiveTimer } from '@/common/selectors/timer';
 import { serveCompany } from '@/common/store/testing/serveCompany';
 import type { Phase } from '@/libs/types/phase';
 import { createTimerAppStore, type TimerAppStore } from '../../store/createTimerAppStore';
@@ -14,9 +15,13 @@ import { loadCompany } from './loadCompany';
 const getService = serveCompany({ today: '2024-03-13' });
 const WEEK = ['2024-03-11', '2024-03-17'] as const;
 
-const start = async () => {
+const openPage = async () => {
   const { jwt, currentUser, companyPrefs } = (await signInToPage('Sam')).getState();
-  const page = createTimerAppStore({ jwt, currentUser, companyPrefs });
+  return createTimerAppStore({ jwt, currentUser, companyPrefs });
+};
+
+const start = async () => {
+  const page = await openPage();
   await page.dispatch(loadCompany());
   await page.dispatch(loadOneOffsOf(...WEEK));
   await page.dispatch(fetchTasksWithDates(...WEEK));
@@ -60,4 +65,22 @@ test('a gap leaves behind what a start finds, and what is equal stays the same',
   expect(after.timer.timers[0]).toBe(before.timer.timers[0]);
   expect(after.people.people[1]).toBe(before.people.people[1]);
   expect(after.projects.projects[1]).toBe(before.projects.projects[1]);
+});
+
+test('what runs is there though the finished timers are refused or late', async () => {
+  const body = { people_id: 4, project_id: 2, task_id: 1003, task_meta_id: 201, date: WEEK[0] };
+  const path = '/svc/timer-api/timer/start';
+  await getService().changeAs({ email: 'sam@harbourlane.example', method: 'POST', path, body });
+  for (const hinder of [
+    () => getService().fail({ path: 'active=0', status: 422 }),
+    () => getService().delay({ path: 'active=0', milliseconds: 3000 }),
+  ]) {
+    const page = await openPage();
+    hinder();
+    const leaving = new AbortController();
+    const load = page.dispatch(loadCompany(leaving.signal));
+    await vi.waitFor(() => expect(getActiveTimer(page.getState())).toBeDefined(), 2900);
+    leaving.abort();
+    await load;
+  }
 });

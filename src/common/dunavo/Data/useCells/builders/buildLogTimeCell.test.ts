@@ -139,6 +139,22 @@ test.each([
   expect([listEntry(42), listEntry(null)]).toEqual([whenPlanned, whenNot]);
 });
 
+test('timers that come after their entry bring it back, and never take it away', () => {
+  const engine = createEngine();
+  engine.load('loggedTime', [makeLoggedTime('a', { hours: 0 })]);
+  expect(listItems(engine)).toEqual([]);
+  const external_meta = { id: 'a', account_id: 1 };
+  const addTimer = (_id: string, duration: number) => {
+    const times = { start_timestamp: START, end_timestamp: START + duration };
+    const timer: Timer = { _id, active: false, ...times, external_meta };
+    setHelperData(engine, { timersList: [...engine.cells._helperData.timersList, timer] });
+    return listItems(engine);
+  };
+  expect(addTimer('stopped at once', 20_000)).toEqual(['2 0']);
+  // The entry's new hours are still on their way.
+  expect(addTimer('worked', 20 * 60_000)).toEqual(['2 0']);
+});
+
 test.each<[string, (engine: ReturnType<typeof createEngine>) => void, string[]]>([
   ['a day off', (engine) => engine.load('timeoff', [makeTimeoff(1)]), ['2 offer']],
   [

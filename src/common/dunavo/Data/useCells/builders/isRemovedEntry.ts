@@ -5,7 +5,7 @@ import { wasTimed } from '../cellStore/timedEntries';
 import type { LogTimeCellBuild } from './createLogTimeCellBuild';
 
 /** Such a timer books nothing, as seconds never count. */
-const isWithinMinute = ({ active, start_timestamp, end_timestamp }: EntryTimer) =>
+export const isWithinMinute = ({ active, start_timestamp, end_timestamp }: EntryTimer): boolean =>
   !active &&
   Boolean(end_timestamp) &&
   resetSecondsAndMilliseconds(start_timestamp) === resetSecondsAndMilliseconds(end_timestamp ?? 0);

@@ -2,17 +2,24 @@ import type { CellKey } from '../../../types/cell';
 import type { CellStore } from '../../../types/engine';
 import type { HelperData } from '../../../types/helperData';
 import type { ReducerProps } from '../../../types/reducer';
+import { isWithinMinute } from '../builders/isRemovedEntry';
 import { noteTimedEntries } from '../cellStore/timedEntries';
 import { isLogTimeRow } from '../keys/cellKeys';
 
-const findEntriesOfLostTimers = (
+/**
+ * Those that a timer may bring back, as it has gone or came late. Of time that counts the entry tells
+ * by its hours: until it does, its 0 hours would look like a removal.
+ */
+const findEntriesToShowAgain = (
   { timersList: former }: HelperData,
   { timersList }: HelperData,
-) => {
+): string[] => {
   const ids = new Set(timersList.map(({ _id }) => _id));
-  return former.flatMap(({ _id, external_meta }) =>
-    external_meta && !ids.has(_id) ? external_meta.id : [],
-  );
+  const known = new Set(former);
+  return [
+    ...former.filter(({ _id }) => !ids.has(_id)),
+    ...timersList.filter((timer) => isWithinMinute(timer) && !known.has(timer)),
+  ].flatMap(({ external_meta }) => external_meta?.id ?? []);
 };
 
 /**
@@ -30,7 +37,7 @@ export const loadHelperData = (
   const untimedKeys = new Set<CellKey>();
   if (former.timersList !== timersList) {
     noteTimedEntries(timersList);
-    for (const id of findEntriesOfLostTimers(former, data)) {
+    for (const id of findEntriesToShowAgain(former, data)) {
       for (const key of bimaps.loggedTime.getFwd(id)) untimedKeys.add(key);
     }
   }
