@@ -1,5 +1,3 @@
-import { getField } from '@/libs/utils/records';
-import { withinAwakeTime } from '../answers/withinAwakeTime';
 import { tellOfOutage, waitingReads } from './outages';
 
 /** Milliseconds in which the answer to a read has to begin, and then to go on. */
@@ -11,15 +9,19 @@ const CHANGE_PATIENCE = 5 * 60_000;
 
 /** Milliseconds. A shorter silence is none. */
 const YOUNG = 3000;
-const RENEWAL = Object.assign(new Error('Sent anew'), { timeout: true });
-
-type WaitFor = <Sign>(sign: Promise<Sign>) => Promise<Sign>;
+const createFailure = (message: string) => Object.assign(new Error(message), { timeout: true });
+const RENEWAL = createFailure('Sent anew');
 
 const silentPaths = new Set<string>();
 let answerCount = 0;
 
-/** The same reply, with a body that waits so for each of its pieces. */
-const watchBody = (reply: Response, waitFor: WaitFor, end: () => void): Response => {
+type Watch = {
+  /** Waits so for each piece, as for the beginning. */
+  waitFor: <Sign>(ask: () => Promise<Sign>) => Promise<Sign>;
+  end: () => void;
+};
+
+const watchBody = (reply: Response, { waitFor, end }: Watch): Response => {
   const reader = reply.body?.getReader();
   if (!reader) {
     end();
@@ -27,7 +29,7 @@ const watchBody = (reply: Response, waitFor: WaitFor, end: () => void): Response
   }
   const body = new ReadableStream<Uint8Array>({
     pull: async (controller) => {
-      const { done, value } = await waitFor(reader.read());
+      const { done, value } = await waitFor(() => reader.read());
       if (!done) return controller.enqueue(value);
       end();
       controller.close();
@@ -60,40 +62,45 @@ export const fetchInTime = async (
   const answersBefore = answerCount;
   const silence = new AbortController();
   let lastSign = Date.now();
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
+  const giveUp = () => {
+    silentPaths.add(path);
+    // Else the service is there, and only this answer is missing.
+    if (answerCount === answersBefore) tellOfOutage();
+    silence.abort(createFailure('timeout'));
+  };
+  /** Begins anew, once, when the machine has slept: then the timeout is late. */
+  const startWaiting = (hasSlept = false) => {
+    const end = Date.now() + patience;
+    const isLate = () => Date.now() - end > YOUNG;
+    timer = setTimeout(() => (!hasSlept && isLate() ? startWaiting(true) : giveUp()), patience);
+  };
   const renew = () => {
     if (Date.now() - lastSign > YOUNG) silence.abort(RENEWAL);
   };
-  const end = () => waitingReads.delete(renew);
-  if (isRead) waitingReads.add(renew);
-
-  const waitFor: WaitFor = async (sign) => {
+  const end = () => void waitingReads.delete(renew);
+  const waitFor: Watch['waitFor'] = async (ask) => {
+    startWaiting();
     try {
-      const given = await withinAwakeTime(patience, sign);
+      const sign = await ask();
       lastSign = Date.now();
-      return given;
+      return sign;
     } catch (failure) {
       end();
-      if (silence.signal.reason === RENEWAL) throw RENEWAL;
-      if (getField(failure, 'timeout') === true) {
-        silence.abort(failure);
-        silentPaths.add(path);
-        // Else the service is there, and only this answer is missing.
-        if (answerCount === answersBefore) tellOfOutage();
-      }
-      throw failure;
+      throw silence.signal.aborted ? silence.signal.reason : failure;
+    } finally {
+      clearTimeout(timer);
     }
   };
 
+  if (isRead) waitingReads.add(renew);
+  const signals = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal;
   try {
-    const request = fetch(url, {
-      ...options,
-      signal: signal ? AbortSignal.any([signal, silence.signal]) : silence.signal,
-    });
-    const reply = await waitFor(request);
+    const reply = await waitFor(() => fetch(url, { ...options, signal: signals }));
     answerCount += 1;
     silentPaths.delete(path);
-    return watchBody(reply, waitFor, end);
+    return watchBody(reply, { waitFor, end });
   } catch (failure) {
     if (failure === RENEWAL) return fetchInTime(url, options, isRead);
     throw failure;
