@@ -103,6 +103,7 @@ export const openShare = async (
     }
   };
 
+  let wasTakenBack = false;
   return {
     /** Lets it happen and gives what the windows show afterwards. */
     play: async (situation: Situation) => {
@@ -112,7 +113,8 @@ export const openShare = async (
       const stage = makeStage(service, [live.page, gap.page, fresh.page], work);
       if (before) await before(stage);
       if (isStale) await Promise.all(windows.map(restart));
-      else if (before) await restart(fresh);
+      // It may not have heard yet of what was taken back.
+      else if (before || wasTakenBack) await restart(fresh);
       await awaitRest();
       isStale = true;
       const earlier = await readDay(fresh.page, name);
@@ -127,6 +129,7 @@ export const openShare = async (
 
       if (back) await back(stage);
       isStale = differences.length > 0;
+      wasTakenBack = Boolean(back);
       return { differences, earlier, shown: shown.restarted, sums };
     },
     close: async () => {
