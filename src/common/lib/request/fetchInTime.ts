@@ -1,4 +1,5 @@
 import { tellOfOutage, waitingReads } from './outages';
+import { RequestTimeoutError } from './withTimeLimit';
 
 /** Milliseconds in which the answer to a read has to begin, and then to go on. */
 const PATIENCE = 30_000;
@@ -9,8 +10,8 @@ const CHANGE_PATIENCE = 5 * 60_000;
 
 /** Milliseconds. A shorter silence is none. */
 const YOUNG = 3000;
-const createFailure = (message: string) => Object.assign(new Error(message), { timeout: true });
-const RENEWAL = createFailure('Sent anew');
+/** Ends what is to be sent anew. */
+const RENEWAL = new RequestTimeoutError();
 
 const silentPaths = new Set<string>();
 let answerCount = 0;
@@ -68,7 +69,7 @@ export const fetchInTime = async (
     silentPaths.add(path);
     // Else the service is there, and only this answer is missing.
     if (answerCount === answersBefore) tellOfOutage();
-    silence.abort(createFailure('timeout'));
+    silence.abort(new RequestTimeoutError());
   };
   /** Begins anew, once, when the machine has slept: then the timeout is late. */
   const startWaiting = (hasSlept = false) => {

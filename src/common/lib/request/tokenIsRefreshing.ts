@@ -1,7 +1,7 @@
 import { getField } from '@/libs/utils/records';
 import type { RequestParams } from './types';
 
-type Sent = { body?: RequestParams['body'] | object };
+type Sent = { body?: RequestParams['body'] | object } | null;
 
 const parseFields = (text: string): object => {
   if (!text.startsWith('{')) return Object.fromEntries(new URLSearchParams(text));
@@ -13,11 +13,13 @@ const parseFields = (text: string): object => {
 };
 
 /** The refresh token in the body, be it a form, JSON text or a record. */
-export const getSentRefreshToken = ({ body }: Sent): unknown =>
-  getField(typeof body === 'string' ? parseFields(body) : body, 'refresh_token');
+export const getSentRefreshToken = (params?: Sent): unknown => {
+  const body = params?.body;
+  return getField(typeof body === 'string' ? parseFields(body) : body, 'refresh_token');
+};
 
 /** Whether the body has a field with a refresh token; in a text it may be empty. */
-export const tokenIsRefreshing = (params: Sent = {}): boolean => {
+export const tokenIsRefreshing = (params?: Sent): boolean => {
   const token = getSentRefreshToken(params);
-  return typeof params.body === 'string' ? token !== undefined : Boolean(token);
+  return typeof params?.body === 'string' ? token !== undefined : Boolean(token);
 };

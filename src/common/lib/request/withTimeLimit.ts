@@ -1,4 +1,4 @@
-class RequestTimeoutError extends Error {
+export class RequestTimeoutError extends Error {
   readonly timeout = true;
 
   constructor() {

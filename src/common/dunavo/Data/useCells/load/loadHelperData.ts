@@ -18,7 +18,7 @@ const findEntriesToShowAgain = (
   const known = new Set(former);
   return [
     ...former.filter(({ _id }) => !ids.has(_id)),
-    ...timersList.filter((timer) => isWithinMinute(timer) && !known.has(timer)),
+    ...timersList.filter((timer) => !known.has(timer) && isWithinMinute(timer)),
   ].flatMap(({ external_meta }) => external_meta?.id ?? []);
 };
 
