@@ -169,27 +169,39 @@ test.each([
   },
 );
 
-// The last one: the page's clock is ahead from here on.
+// From here on the page's clock is ahead.
+const startInSilence = async (path: string, silent: 'before' | 'midway') => {
+  const { windowPage: page, page: desk, service } = getDesk();
+  await desk.clock.install();
+  service.fail({ path: 'log-time-lock', silent: 'before' });
+  service.fail({ path, silent });
+  await page.evaluate(() => window.api.send('window-reload'));
+  await expect.poll(() => service.calls({ path: 'log-time-lock' }).length).toBe(1);
+  await desk.clock.runFor(4000);
+  await expect.poll(() => service.calls({ path }).length).toBe(1);
+  return { page, clock: desk.clock };
+};
+
 test.each([
   ['tasks/all', 'before'],
   ['projects/all', 'midway'],
 ] as const)(
   'a network that goes silent keeps nobody from the menu, and the day follows: %s, %s',
   async (path, silent) => {
-    const { windowPage: page, page: desk, service } = getDesk();
-    await desk.clock.install();
-    service.fail({ path: 'log-time-lock', silent: 'before' });
-    service.fail({ path, silent });
-    await page.evaluate(() => window.api.send('window-reload'));
-    await expect.poll(() => service.calls({ path: 'log-time-lock' }).length).toBe(1);
-    await desk.clock.runFor(4000);
-    await expect.poll(() => service.calls({ path }).length).toBe(1);
-    await desk.clock.runFor(8000);
+    const { page, clock } = await startInSilence(path, silent);
+    await clock.runFor(8000);
     await page.getByRole('button', { name: 'Menu' }).waitFor();
     const notice = page.getByText('Some of your day is missing');
     await notice.waitFor();
-    await desk.clock.runFor(30_000);
+    await clock.runFor(30_000);
     await getCard(page, 'Checkout').waitFor();
     await notice.waitFor({ state: 'detached' });
   },
 );
+
+test('a day that opens before its people have come claims no hours', async () => {
+  const { page, clock } = await startInSilence('people/all', 'before');
+  await clock.runFor(2000);
+  await getCard(page, 'Checkout').waitFor();
+  expect(await page.getByText(/\d+h logged/).count()).toBe(0);
+});

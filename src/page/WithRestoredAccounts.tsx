@@ -1,11 +1,10 @@
-import { createContext, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
-import { ConnectionNotice } from './components/TimerSchedule/ConnectionNotice';
+import { ConnectionNotice, LateStartContext } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
 import { identifyAccount } from './contexts/auth/identifyAccount';
-import { useHasLasted } from './hooks/useHasLasted';
 import { isConnectionLost, retryLoadsNow } from './lib/connection';
 import { isUnanswered } from './lib/isUnanswered';
 import { LATE, persistLoad } from './lib/persistLoad';
@@ -16,9 +15,6 @@ import { useTimerAppDispatchStrict } from './store/storeAccess';
 /** Milliseconds. */
 const RETRY_INTERVAL = 3000;
 
-/** Whether the sign-in was so late that the notice stays until the day is there, too. */
-export const LateStartContext = createContext(false);
-
 /**
  * Holds the screens back until the stored sign-in is restored, or can't be. Without a connection
  * that isn't known yet, and nobody is asked to sign in who still is.
@@ -26,11 +22,11 @@ export const LateStartContext = createContext(false);
 export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
   const [isReady, setIsReady] = useState(false);
   const [isAwaited, setIsAwaited] = useState(false);
-  const [wasLate, setWasLate] = useState(false);
-  const isLate = useHasLasted(!isReady, LATE);
-  if (isLate && !wasLate) setWasLate(true);
+  const [isLate, setIsLate] = useState(false);
   const auth = useAuth();
   const dispatch = useTimerAppDispatchStrict();
+  // Who signs in from now on hasn't waited for this start.
+  if (isLate && isReady && !auth?.account) setIsLate(false);
 
   const restore = async () => {
     const restored = await auth?.restoreAccounts();
@@ -59,16 +55,18 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
   useOnMount(() => {
     const leaving = new AbortController();
     const retrying = setInterval(retryLoadsNow, RETRY_INTERVAL);
+    const waiting = setTimeout(setIsLate, LATE, true);
     void persistLoad(hasRestoreEnded, leaving.signal).then(() => {
       clearInterval(retrying);
+      clearTimeout(waiting);
       setIsReady(true);
     });
     return () => leaving.abort();
   });
 
-  return isReady ? (
-    <LateStartContext value={wasLate}>{children}</LateStartContext>
-  ) : (
-    <ConnectionNotice hasDay={false} isAwaited={isAwaited} isLate={isLate} />
+  return (
+    <LateStartContext value={isLate}>
+      {isReady ? children : <ConnectionNotice hasDay={false} isAwaited={isAwaited} />}
+    </LateStartContext>
   );
 };

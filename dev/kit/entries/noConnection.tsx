@@ -1,4 +1,7 @@
-import { ConnectionNotice } from '@/page/components/TimerSchedule/ConnectionNotice';
+import {
+  ConnectionNotice,
+  LateStartContext,
+} from '@/page/components/TimerSchedule/ConnectionNotice';
 import type { Entry } from '../Entry';
 import { WindowFrame } from '../WindowFrame';
 
@@ -15,7 +18,9 @@ export default {
     ),
     'While nothing has been answered': (
       <WindowFrame>
-        <ConnectionNotice hasDay={false} isLate />
+        <LateStartContext value>
+          <ConnectionNotice hasDay={false} />
+        </LateStartContext>
       </WindowFrame>
     ),
     'Over the day': (

@@ -24,11 +24,14 @@ const markMissingUntil = (signal: AbortSignal) => {
   return markFound;
 };
 
-/** Tells the user that a part of the day is missing, from when that takes long until it has ended. */
-export const markWhileLate = async (work: Promise<unknown>, signal: AbortSignal): Promise<void> => {
-  const isLate = delay(LATE).then(() => true);
-  if (!(await Promise.race([work.then(() => false), isLate])) || signal.aborted) return;
-  work.then(markMissingUntil(signal));
+/** Tells the user that a part of the day is missing, from when that is late until it has ended. */
+export const markWhileLate = async (
+  work: Promise<unknown>,
+  signal: AbortSignal,
+  late = delay(LATE),
+): Promise<void> => {
+  const isOver = await Promise.race([work.then(() => true), late]);
+  if (!isOver && !signal.aborted) work.then(markMissingUntil(signal));
 };
 
 /** Loads more and more rarely, the first time after a pause, until all is there or nobody waits. */

@@ -1,4 +1,5 @@
 import { settleChanges } from '@/common/lib/answers/settleChanges';
+import { onSessionEnd } from '@/common/lib/request/noSession';
 import { WINDOW_RELOAD } from '@/messenger/messages';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
 import { TeamPicker } from '../components/TeamPicker';
@@ -16,7 +17,8 @@ export const SwitchCompanyModal = ({ open, onToggle }: SheetProps) => {
   };
 
   const startAgain = async () => {
-    await settleChanges();
+    // Later, the reload would take what is typed to sign in again, or come to the former team.
+    await Promise.race([settleChanges(), new Promise(onSessionEnd)]);
     send(WINDOW_RELOAD);
   };
 

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { sendInTurn } from '@/common/lib/answers/changeLedger';
+import { tellOfSessionEnd } from '@/common/lib/request/noSession';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import type { CurrentUser } from '@/libs/types/currentUser';
 import { noop } from '@/libs/utils/noop';
@@ -50,7 +51,8 @@ test('the shell learns the preference at once, and each change of it', async () 
   expect(toggle().getAttribute('aria-checked')).toBe('false');
 });
 
-test('the page is reloaded once the other team is stored, and all that was saved before', async () => {
+const ENDS = ['all is saved', 'the session has ended'];
+test.each(ENDS)('the page is reloaded once the other team is stored and %s', async (when) => {
   const send = stubShell();
   const save = promiseWithResolvers<string>();
   sendInTurn({
@@ -75,8 +77,10 @@ test('the page is reloaded once the other team is stored, and all that was saved
   );
   await user.click(screen.getByRole('button', { name: /^Company 1/ }));
   expect(steps).toEqual([[1, true]]);
-  save.resolve('saved');
+  if (when === 'all is saved') save.resolve('saved');
+  else tellOfSessionEnd({ refreshToken: 'refresh' });
   await vi.waitFor(() => expect(steps).toEqual([[1, true], 'window-reload']));
+  save.resolve('saved');
   expect(onToggle).not.toHaveBeenCalled();
 
   await user.click(screen.getByRole('button', { name: 'Close' }));

@@ -114,17 +114,14 @@ export const keepUntilSaved = async (
 ): Promise<boolean> => {
   const others = getList().filter((each) => !isReplacedBy(unsaved, each.unsaved));
   setList([...others, { unsaved, isSaving: true, isTold: false, prohibition: '' }]);
-  let prohibition = '';
-  const onProhibited: OnProhibited = (reason) => {
-    prohibition = reason;
-  };
+  const onProhibited: OnProhibited = (prohibition) => change(unsaved, { prohibition });
   const isSaved = await save(onProhibited).catch((error) => {
     logFailure(error);
-    prohibition = getProhibition(error);
+    onProhibited(getProhibition(error));
     return false;
   });
   if (isSaved) forgetUnsaved(unsaved);
-  else change(unsaved, { isSaving: false, prohibition });
+  else change(unsaved, { isSaving: false });
   return isSaved;
 };
 

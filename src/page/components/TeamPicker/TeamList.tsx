@@ -4,11 +4,15 @@ import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { t } from '@/libs/i18n/t';
 import { AuthContext } from '../../contexts/auth/AuthContext';
 import { getRequiredSignIn } from '../../contexts/auth/getRequiredSignIn';
+import { useHasLasted } from '../../hooks/useHasLasted';
 import { WholeWords } from '../WholeWords';
 import { getSignInDemand } from './getSignInDemand';
 import { TeamCard } from './TeamCard';
-import { failure, list } from './teamPicker.css';
+import { failure, list, underWay } from './teamPicker.css';
 import { type TeamSelectionOptions, useTeamSelection } from './useTeamSelection';
+
+/** Milliseconds in which a team opens as a rule. */
+const MOMENT = 500;
 
 type Answer = { companyId: number; message: string };
 
@@ -16,10 +20,9 @@ const bringIntoView = (element: HTMLElement | null) =>
   element?.scrollIntoView?.({ block: 'nearest' });
 
 export const TeamList = (options: TeamSelectionOptions) => {
-  const { account, accounts, signedInType, setCompanyToNavigateAfterMagicLink } = useSafeContext(
-    AuthContext,
-    'AuthContext',
-  );
+  const auth = useSafeContext(AuthContext, 'AuthContext');
+  const { account, accounts, signedInType, setCompanyToNavigateAfterMagicLink } = auth;
+  const isSlow = useHasLasted(Boolean(auth.loadingCompany), MOMENT);
   /** To the last press, when it opened no team. */
   const [answer, setAnswer] = useState<Answer>();
   const select = useTeamSelection(options);
@@ -44,6 +47,11 @@ export const TeamList = (options: TeamSelectionOptions) => {
       {accounts.map(({ company }) => (
         <Fragment key={company.company_id}>
           <TeamCard company={company} onCompanySelect={choose} />
+          {isSlow && auth.loadingCompany === company.company_id && (
+            <p ref={bringIntoView} role="status" className={underWay}>
+              {t('lfq806', 'Opening {company}…', { company: company.company_name })}
+            </p>
+          )}
           {answer?.companyId === company.company_id && (
             <p ref={bringIntoView} role="alert" className={failure}>
               <WholeWords text={answer.message} />

@@ -54,6 +54,12 @@ test('a team that could not be opened can be tried again', async () => {
   expect(onTeamSelected.mock.calls).toEqual([[2]]);
 });
 
+test('a team that takes long to open says so', async () => {
+  openPicker([entryOf(1), entryOf(2)], { loadingCompany: 2 });
+  expect(screen.queryByRole('status')).toBeNull();
+  await screen.findByText('Opening Company 2…');
+});
+
 test('of two choices in a hurry the later one counts', async () => {
   const { selectCompany, onTeamSelected, pick } = openPicker([entryOf(1), entryOf(2)]);
   const { promise, resolve } = promiseWithResolvers();

@@ -30,14 +30,16 @@ export const list = style({
 });
 
 /** Nearer to the card above, which it speaks of. */
-export const failure = style({
+const answer = style({
   ...Label12.VE_R400,
   margin: `${space.s - CARD_GAP}px 0 0`,
   scrollMarginBottom: space.m,
-  color: Core.Text.Critical,
   textAlign: 'center',
   textWrap: 'balance',
 });
+
+export const underWay = style([answer, { color: Core.Text.Subdued }]);
+export const failure = style([answer, { color: Core.Text.Critical }]);
 
 export const card = style({
   display: 'flex',

@@ -2,13 +2,14 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { tellOfAnswer, tellOfOutage } from '@/common/lib/request/outages';
 import { markMissing } from '../../lib/missingLoads';
-import { ConnectionNotice } from './ConnectionNotice';
+import { ConnectionNotice, LateStartContext } from './ConnectionNotice';
 
 beforeEach(() => {
   vi.useFakeTimers();
 });
 afterEach(() => {
   cleanup();
+  tellOfAnswer();
   vi.useRealTimers();
 });
 
@@ -39,4 +40,21 @@ test('a day that a lost connection leaves incomplete is told of as that connecti
   expect(screen.queryByRole('status')).toBeNull();
   pass(200);
   screen.getByText('No connection. Trying again…');
+});
+
+test('during a slow start the next screen goes on with what the last one said', () => {
+  const start = (screenOf: string) => (
+    <LateStartContext value>
+      <ConnectionNotice key={screenOf} hasDay={false} />
+    </LateStartContext>
+  );
+  const { rerender } = render(start('sign-in'));
+  screen.getByText('Still connecting…');
+  act(tellOfOutage);
+  pass(1100);
+  screen.getByText('No connection');
+  rerender(start('day'));
+  screen.getByText('No connection');
+  act(tellOfAnswer);
+  screen.getByText('Still connecting…');
 });

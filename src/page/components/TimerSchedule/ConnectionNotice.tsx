@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import { t } from '@/libs/i18n/t';
 import { Button } from '@/ui/deprecated/Button/Button';
 import { useHasLasted } from '../../hooks/useHasLasted';
@@ -29,26 +30,26 @@ const CrossedCloud = () => (
 /** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
 const CERTAIN = 1000;
 
+/** Whether the sign-in was so late that the notice stays until the day is there, too. */
+export const LateStartContext = createContext(false);
+
 type ConnectionNoticeProps = {
   hasDay: boolean;
   /** What the day can't begin without hasn't come yet, whatever else the service answers. */
   isAwaited?: boolean;
-  /** The service hasn't answered yet, nor failed to. */
-  isLate?: boolean;
 };
 
 /**
  * Shown while the service can't be reached, or has refused a part of the day: over the day, or in
  * place of one that isn't there yet.
  */
-export const ConnectionNotice = ({
-  hasDay,
-  isAwaited = false,
-  isLate = false,
-}: ConnectionNoticeProps) => {
-  const isLost = useHasLasted(useIsConnectionLost(), CERTAIN) || isAwaited;
+export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNoticeProps) => {
+  const isGone = useIsConnectionLost();
+  // A start has several notices, one after the other: the next one doesn't doubt what the last one said.
+  const isLost = useHasLasted(isGone, CERTAIN, isGone) || isAwaited;
   const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
-  if (!isLost && !isLate && !(isIncomplete && hasDay)) return null;
+  const isLate = useContext(LateStartContext);
+  if (!isLost && !(hasDay ? isIncomplete : isLate)) return null;
   if (hasDay) {
     return (
       <div className={bar} role="status">

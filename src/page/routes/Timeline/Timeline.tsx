@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { ScheduleContextProvider } from '@/common/dunavo/ScheduleContextProvider';
 import { delay } from '@/common/lib/promise';
@@ -12,7 +12,6 @@ import { useAuth } from '../../contexts/auth/AuthContext';
 import { LATE } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store/storeAccess';
-import { LateStartContext } from '../../WithRestoredAccounts';
 import { loadCompany } from './loadCompany';
 import { ShownOneOffs } from './ShownOneOffs';
 
@@ -64,11 +63,5 @@ const LoadedTimeline = () => {
 };
 
 /** The day of whoever is signed in. */
-export const Timeline = () => {
-  const isLate = useContext(LateStartContext);
-  return useCompanyLoad() ? (
-    <LoadedTimeline />
-  ) : (
-    <ConnectionNotice hasDay={false} isLate={isLate} />
-  );
-};
+export const Timeline = () =>
+  useCompanyLoad() ? <LoadedTimeline /> : <ConnectionNotice hasDay={false} />;

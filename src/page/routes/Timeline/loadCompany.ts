@@ -1,7 +1,7 @@
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { delay } from '@/common/lib/promise';
 import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
-import { markWhileLate, retryLoad, retryMissing } from '../../lib/persistLoad';
+import { LATE, markWhileLate, retryLoad, retryMissing } from '../../lib/persistLoad';
 import type { TimerAppThunk } from '../../state/timerAppState';
 import {
   DAY_LOADS,
@@ -31,11 +31,13 @@ const loadRunningUnless =
 export const loadCompany =
   (leaving = new AbortController().signal): TimerAppThunk<Promise<void>> =>
   async (dispatch) => {
+    // The day opens then: what it lacks has to be known as missing, or it would show zeros.
+    const late = delay(LATE);
     const load = async (each: Load) => {
       const ask = () => dispatch(each());
       const answer = ask();
       const isOfDay = DAY_LOADS.has(each);
-      if (isOfDay) void markWhileLate(answer, leaving);
+      if (isOfDay) void markWhileLate(answer, leaving, late);
       if (each === loadTimers) void dispatch(loadRunningUnless(answer, leaving));
       if (!(await answer)) void (isOfDay ? retryMissing : retryLoad)(ask, leaving);
     };
