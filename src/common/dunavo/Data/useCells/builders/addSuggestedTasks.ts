@@ -44,7 +44,6 @@ const isForLogging = (
 /** Offers each scheduled task for logging, on each of its work days that has no entry for it. */
 export const addSuggestedTasks = (build: LogTimeCellBuild): void => {
   const { cell, cellKey, cells, fns, loggedTime, minItemHeightHours, opts, props } = build;
-  const { replacedOffers } = build;
   const { bimaps, dates, lockPeriodDates, maps, rowMetas } = props;
   const { colIdx, rowId } = cell;
   const oneOffIds = bimaps.oneOff.getRev(cellKey);
@@ -86,7 +85,7 @@ export const addSuggestedTasks = (build: LogTimeCellBuild): void => {
       for (const part of placeParts(build, entity)) {
         for (let x = part.x; x < part.x + part.w; x += 1) {
           if (hasLoggedTime(task, x, loggedTime, dates, colIdx)) {
-            replacedOffers.add(`${task.task_id}:${dates.fromDescriptor(colIdx, x)}`);
+            build.replacedOffers.add(`${task.task_id}:${dates.fromDescriptor(colIdx, x)}`);
             continue;
           }
           if (isInLockPeriod(x, lockPeriodDates, dates, colIdx)) continue;

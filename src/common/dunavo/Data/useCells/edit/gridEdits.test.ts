@@ -41,14 +41,17 @@ test.each([
 });
 
 test('a split that is withdrawn leaves the task whole, one without a work day never begins', () => {
+  const task = makeTask('1');
   const { engine, findEntity, findItem, split } = createGrid(
-    makeTask('1'),
+    task,
     makeTask('2', { start_date: SATURDAY, end_date: '2024-05-14' }),
   );
   const item = findItem('task', '1');
   engine.dispatch({ type: 'SPLIT', item, day: null });
   const { cut, secondId } = split(item);
   cut(WEDNESDAY);
+  // The store may copy its own record by then.
+  expect(task.end_date).toBe(FRIDAY);
   cut(null);
   expect(findEntity('task', '1').end_date).toBe(FRIDAY);
   expect(() => findEntity('task', secondId)).toThrow();

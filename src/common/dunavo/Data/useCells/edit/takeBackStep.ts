@@ -2,12 +2,7 @@ import { isAsReceived } from '../../../../lib/answers/followEdit';
 import type { ScheduleEntity } from '../../../types/entities';
 import type { ReducerProps } from '../../../types/reducer';
 
-const GESTURES = [
-  'isPlaceholder',
-  'isResizingHorizontally',
-  'isResizingVertically',
-  'isSplitting',
-] as const;
+const GESTURES = ['isPlaceholder', 'isResizingHorizontally', 'isResizingVertically'] as const;
 
 /** Whether others have sent the whole record, which may have come to the same as the gesture. */
 const isTheirs = (entity: ScheduleEntity, former: ScheduleEntity): boolean =>

@@ -223,6 +223,16 @@ test.each<[string, (schedule: ReturnType<typeof createSchedule>) => RecordEdit, 
   );
 });
 
+test('a free day is worked on only if a task is saved there', async () => {
+  const { edit, engine, persist } = createSchedule();
+  const entity = makeOneOff(31, SATURDAY);
+  const day = { type: 'oneOff', id: 31, entity, isCreate: true } as const;
+  engine.cells._helpers.loadTentativeChanges([day]);
+  answer = () => ({ status: 422, json: { message: 'Locked' } });
+  await persist(edit({ end_date: SATURDAY })).catch(noop);
+  expect(calls.map(({ method }) => method)).toEqual(['PUT']);
+});
+
 test('the end of a synced series moves with that of the edited occurrence', async () => {
   const weekly = { repeat_state: 1, repeat_end_date: '2024-06-01', integration_status: 1 } as const;
   const { edit, persist } = createSchedule({ end_date: MONDAY, ...weekly });

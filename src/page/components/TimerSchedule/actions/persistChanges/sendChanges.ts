@@ -85,13 +85,13 @@ const prepare = (senders: Senders, change: Change): (() => Promise<unknown>) => 
   return method === shiftPhaseTimeline ? () => showWhileMoving(senders, send) : send;
 };
 
-type Conflict = RecordEdit & { parentAssociation: object };
-
-const isConflict = (change: Change): change is Conflict =>
-  change.type !== 'linkedTasks' && Boolean(change.parentAssociation);
+/** What gives way to a time off, and a free day that is worked on only if its task is saved. */
+const isLast = (change: Change): boolean =>
+  change.type !== 'linkedTasks' &&
+  Boolean(change.parentAssociation || (change.type === 'oneOff' && change.isCreate));
 
 /** Others may have changed it since the planner agreed: so its newest form gives way. */
-const giveWay = async (senders: Senders, change: Conflict): Promise<unknown> => {
+const giveWay = async (senders: Senders, change: RecordEdit): Promise<unknown> => {
   const stored = createFindStored(senders)(change);
   if (!stored || !isInTheWay(change, stored)) {
     showStored(senders, [change]);
@@ -162,15 +162,16 @@ export const sendChanges = async (
     results.set(change, saving);
   }
   for (const { change, send } of sends) {
-    if (results.has(change) || isConflict(change)) continue;
+    if (results.has(change) || isLast(change)) continue;
     const own = pieces.filter((piece) => piece.change.cutFrom === change);
     const isCut = change.type !== 'linkedTasks' && own.length > 0;
     results.set(change, isCut ? sendCut(senders, change, send, own) : send());
   }
   const others = [...results.values()];
-  for (const change of changes.filter(isConflict)) {
-    const send = () => giveWay(senders, change);
-    results.set(change, sendAfter(others, change, send));
+  for (const { change, send } of sends) {
+    if (change.type === 'linkedTasks' || results.has(change)) continue;
+    const sendLast = change.parentAssociation ? () => giveWay(senders, change) : send;
+    results.set(change, sendAfter(others, change, sendLast));
   }
   return Promise.all(changes.map((change) => results.get(change)));
 };

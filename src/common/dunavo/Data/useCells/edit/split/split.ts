@@ -6,27 +6,13 @@ import { deepCopy } from '../../../../util/deepCopy';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { getCellKeyRowId } from '../../keys/cellKeys';
 import { removeRecord } from '../../load/storeRecords';
+import { getUnshortened, shorten } from '../associated/shortenedRecords';
 import { findRecord } from '../findRecord';
 import { place } from '../place';
 import { refreshCells } from '../refreshCells';
-import { takeBackStep } from '../takeBackStep';
 import { whileEmployed } from '../whileEmployed';
-import { endSplit } from './endSplit';
 
 type Cut = { firstEnd: DateText; secondStart: DateText };
-
-/** The record that is shown in pieces, and a copy of it from before. */
-type Whole = {
-  record: ScheduleEntity;
-  originalEntity: ScheduleEntity;
-  /** Somebody else has changed it since the pointer came to it. */
-  isRenewed: boolean;
-};
-
-/** By the second piece: the host may copy its item. */
-const wholes = new WeakMap<ScheduleEntity, Whole>();
-
-export const getWhole = ({ entity }: CellItem): Whole | undefined => wholes.get(entity);
 
 /** The work days next to the cut; nothing where none is left on a side. */
 const findCut = (
@@ -54,20 +40,6 @@ const copyTo = ({ type, entity: piece }: CellItem, entity: ScheduleEntity): void
   Object.assign(piece, fields, links, ids, { temporaryId, originalId });
 };
 
-/** Before the first cut, and once a load has brought a newer record. */
-const takeUp = (
-  props: ReducerProps,
-  item: CellItem,
-  secondItem: CellItem,
-  record: ScheduleEntity,
-) => {
-  const former = getWhole(secondItem);
-  if (former) takeBackStep(props, record, former.record, former.originalEntity);
-  const isRenewed = record !== item.entity;
-  wholes.set(secondItem.entity, { record, originalEntity: deepCopy(record), isRenewed });
-  if (isRenewed) copyTo(secondItem, record);
-};
-
 const load = (
   { cellHelpers, maps }: ReducerProps,
   { cells }: CellsState,
@@ -88,36 +60,39 @@ const withdraw = (
   secondItem: CellItem,
 ): CellsState => {
   const { entityId: secondId = '' } = secondItem;
-  wholes.delete(secondItem.entity);
   const { bimaps, maps } = props;
   const map: EntityMap = maps[type];
-  const entity = map[id];
-  const second = map[secondId];
-  if (!second) return state;
+  const shown = map[id];
+  if (!map[secondId]) return state;
   removeRecord(map, secondId);
   const keys = [...bimaps[type].delete(secondId)];
   // Somebody may have deleted the record meanwhile.
-  if (entity) {
-    endSplit(entity);
-    entity.end_date = second.end_date;
+  if (shown) {
+    const entity = getUnshortened(shown);
+    map[id] = entity;
     keys.push(...place(props, type, id, entity));
   }
   refreshCells(props, state.cells, keys);
   return { ...state };
 };
 
-/** Shows the record in two pieces, cut before the day; on its first day behind it. */
+/**
+ * Shows the record in two pieces, cut before the day; on its first day behind it. The first is a copy:
+ * the store may make a newer record from its own at any time.
+ */
 export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem, day }) => {
   const { dates, maps } = props;
   const { type, entityId: id } = item;
   const secondId = duplicateItem?.entityId;
-  const entity = id === undefined ? undefined : findRecord(maps, type, id);
+  const shown = id === undefined ? undefined : findRecord(maps, type, id);
   // The pointer may be over a piece that isn't saved yet.
   if (id === undefined || !duplicateItem || secondId === undefined) return state;
-  if (!entity) return withdraw(props, state, item, duplicateItem);
+  if (!shown) return withdraw(props, state, item, duplicateItem);
 
-  const isWhole = getWhole(duplicateItem)?.record !== entity;
-  if (day && isWhole) takeUp(props, item, duplicateItem, entity);
+  const entity = getUnshortened(shown);
+  // Before the first cut, and once a load has brought the record again.
+  const isWhole = shown === entity;
+  if (day && isWhole && entity !== item.entity) copyTo(duplicateItem, entity);
   const { start_date: start = '' } = entity;
   const { end_date }: ScheduleEntity = duplicateItem.entity;
   const end = end_date || start;
@@ -127,13 +102,15 @@ export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem,
   const cut = cutDay <= end ? findCut(props, state, item, { entity, end, day: cutDay }) : undefined;
   if (!cut) return isWhole ? withdraw(props, state, item, duplicateItem) : state;
   const second = findRecord(maps, type, secondId) ?? load(props, state, duplicateItem, secondId);
-  for (const piece of isWhole ? [entity, second] : []) {
+  const first = shorten(entity, { end_date: cut.firstEnd });
+  second.start_date = cut.secondStart;
+  for (const piece of [first, second]) {
     setEntityMeta(piece, 'isSplitting', true);
     Object.assign(piece, { preSplitStart: start, preSplitEnd: end });
   }
-  entity.end_date = cut.firstEnd;
-  second.start_date = cut.secondStart;
-  const keys = [...place(props, type, id, entity), ...place(props, type, secondId, second)];
+  const map: EntityMap = maps[type];
+  map[id] = first;
+  const keys = [...place(props, type, id, first), ...place(props, type, secondId, second)];
   refreshCells(props, state.cells, keys, { useSplitSort: true });
   return { ...state };
 };

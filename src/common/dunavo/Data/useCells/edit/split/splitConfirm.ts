@@ -1,10 +1,12 @@
 import { logger } from '@/libs/logger/logger';
 import { getTempId } from '../../../../../lib/scheduleUtils';
+import type { EntityMap } from '../../../../types/entities';
 import type { EditHandler } from '../../../../types/reducer';
+import { deepCopy } from '../../../../util/deepCopy';
+import { setEntityMeta } from '../../cellStore/entityMeta';
+import { getUnshortened } from '../associated/shortenedRecords';
 import { createChange } from '../createChange';
 import { findRecord } from '../findRecord';
-import { endSplit } from './endSplit';
-import { getWhole } from './split';
 
 export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   { maps },
@@ -13,13 +15,17 @@ export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
 ) => {
   const { type, entityId: id = '' } = item;
   const { entityId: secondId = '' } = duplicateItem;
-  const entity = findRecord(maps, type, id);
+  const first = findRecord(maps, type, id);
   const dupEntity = findRecord(maps, type, secondId);
-  const whole = getWhole(duplicateItem);
-  if (!entity || !dupEntity || !whole) return state;
-  endSplit(entity);
-  endSplit(dupEntity);
-  const originalEntity = whole.isRenewed ? whole.originalEntity : hovered;
+  if (!first || !dupEntity) return state;
+  const entity = getUnshortened(first);
+  const originalEntity = entity === item.entity ? hovered : deepCopy(entity);
+  entity.end_date = first.end_date;
+  const map: EntityMap = maps[type];
+  map[id] = entity;
+  // The place of the whole holds only while its pieces are shown.
+  setEntityMeta(dupEntity, 'isSplitting', false);
+  Object.assign(dupEntity, { preSplitStart: undefined, preSplitEnd: undefined });
   if (!dupEntity.start_date) {
     logger.error('The split date is missing', undefined, { context: { entity, dupEntity } });
   }
