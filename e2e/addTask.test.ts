@@ -34,7 +34,7 @@ test('the keyboard alone starts a timer on new work', async () => {
   expect(getRunning()).toHaveLength(1);
 });
 
-test('work whose timer didn’t start comes back as it was typed', async () => {
+test('work whose timer didn’t start comes back as it was typed, also when the program starts again', async () => {
   const { windowPage: page, page: desk, service } = getDesk();
   await page.getByTitle('Add a task').click();
   await getField('Project').click();
@@ -49,7 +49,11 @@ test('work whose timer didn’t start comes back as it was typed', async () => {
   await getSheet().getByText('Two people.').waitFor();
 
   setTimerService(service, 'well');
+  await getDesk().restart();
+  await getDesk().icon.click();
+  await getSheet().getByText('The timer didn’t start').waitFor();
+  await getSheet().getByText('Two people.').waitFor();
   await getSheet().getByRole('button', { name: 'Start timer' }).click();
-  await page.getByText('Timer is running...').first().waitFor();
+  await getDesk().windowPage.getByText('Timer is running...').first().waitFor();
   expect(getRunning()).toHaveLength(1);
 });

@@ -27,6 +27,15 @@ export const GlobalStyles = createGlobalStyle`
     font-family: Inter, sans-serif;
   }
 
+  /* Each text, and each name within one, reads in the direction in which it is written, but stands
+     where all others do. The pieces of a line of notes belong together. */
+  :not([data-slate-node] *) {
+    unicode-bidi: plaintext;
+  }
+  body, input {
+    text-align: left;
+  }
+
   h1, h2, h3, h4, h5, div, span, p, a, b, button {
     user-select: none;
   }

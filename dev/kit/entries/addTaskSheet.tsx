@@ -35,7 +35,8 @@ const createEntry = (): PendingEntry => ({
 
 const UNSENT: UnsentWork = {
   id: 'unsent',
-  seen: {},
+  account_id: undefined,
+  seen: [],
   date: '2026-05-14',
   reference_date: '2026-05-14',
   isForToday: true,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { capitalize } from './string';
-import { ellipsis, getInitials, toDash, toDashCase } from './strings';
+import { ellipsis, getInitials, toDash, toDashCase, trimName } from './strings';
 
 test.each([
   [capitalize('élan'), 'Élan'],
@@ -15,6 +15,8 @@ test.each([
   [getInitials('ann\tlee'), 'A'],
   [getInitials('   '), ''],
   [getInitials('🦊 fox'), '🦊F'],
+  [trimName('\u200b Two\u00a0words ❤️\u00a0\ufeff'), 'Two\u00a0words ❤️'],
+  [trimName(' \u00a0\u200b\u2060'), ''],
 ])('case %#: %s', (result, expected) => {
   expect(result).toBe(expected);
 });

@@ -28,3 +28,10 @@ export function getInitials(name: string | null | undefined): string {
 export function endsWith(text: string, search: string, length?: number): boolean {
   return text.endsWith(search, length);
 }
+
+const BLANKS_AROUND = /^[\s\u00ad\u200b-\u200f\u2060]+|[\s\u00ad\u200b-\u200f\u2060]+$/g;
+
+/** Takes blanks of no width, too: nothing is left of a name that can't be seen. */
+export function trimName(name: string): string {
+  return name.replace(BLANKS_AROUND, '');
+}

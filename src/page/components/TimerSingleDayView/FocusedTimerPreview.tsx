@@ -38,9 +38,6 @@ type PreviewProps = {
   reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases'>;
 };
 
-/** Names may be written from right to left. */
-const LINE = { dir: 'auto', onPointerOver: showCutLine };
-
 /** The head of the drawer: what is in focus, and its clock. */
 export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: PreviewProps) => {
   const { entity } = timer;
@@ -72,15 +69,15 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
       />
       {isExtended ? (
         <>
-          <h2 key={name} {...LINE} className={heading}>
+          <h2 key={name} onPointerOver={showCutLine} className={heading}>
             {name}
           </h2>
           {phase && (
-            <p key={phase.phase_name} {...LINE} className={detail}>
+            <p key={phase.phase_name} onPointerOver={showCutLine} className={detail}>
               {phase.phase_name}
             </p>
           )}
-          <p key={origin} {...LINE} className={detail}>
+          <p key={origin} onPointerOver={showCutLine} className={detail}>
             {origin}
           </p>
           <p className={sums}>
@@ -103,10 +100,10 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
         </>
       ) : (
         <button type="button" className={words} aria-expanded={false}>
-          <span key={name} {...LINE} className={title}>
+          <span key={name} onPointerOver={showCutLine} className={title}>
             {name}
           </span>{' '}
-          <span key={origin} {...LINE} className={source}>
+          <span key={origin} onPointerOver={showCutLine} className={source}>
             {origin}
           </span>
         </button>

@@ -1,4 +1,3 @@
-import type { LoggedTimesMap } from '@/common/state/loggedTimes';
 import type { DateText } from '@/libs/types/dateText';
 import type { PendingEntry } from './PendingEntry';
 
@@ -18,11 +17,12 @@ export interface TaskFormValues extends PendingEntry {
 /** The service derives the name's id, and whether the work is billable, from the name itself. */
 export type NewWork = Omit<TaskFormValues, 'task_meta_id' | 'people_id'> & { people_id: number };
 
-/** Work whose timer didn't start, as it was sent. */
+/** Work whose timer hasn't started yet, as it was sent. */
 export type UnsentWork = NewWork & {
   id: string;
-  /** The entries that there were when it was sent. */
-  seen: LoggedTimesMap;
+  account_id: number | undefined;
+  /** Ids of the entries that its day had when it was sent. */
+  seen: readonly string[];
   /** It starts on the day on which it is sent, whichever that is by then. */
   isForToday: boolean;
   /** Why the service doesn't let this user start it. */

@@ -327,7 +327,7 @@ test('a new name for work without names stays in sight when its field goes', asy
   await user.click(screen.getByText('No phase'));
   await user.click(screen.getByText('Add task'));
   expect(document.activeElement).toBe(field('Task'));
-  await user.keyboard('Kick-off');
+  await user.keyboard(' Kick-off ');
   await user.tab();
   expect(screen.queryByRole('combobox', { name: 'Task' })).toBeNull();
   expect(screen.getByText('Kick-off')).toBeTruthy();

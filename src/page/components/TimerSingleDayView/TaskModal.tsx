@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type ReactNode, useId, useRef, useState } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
+import { getFullLoggedTimesList } from '@/common/selectors/loggedTimes';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
@@ -12,6 +13,7 @@ import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';
 import { TaskModalContent } from './TaskModalContent';
 import { body, content, dimLayer, heading, holder, sheet } from './taskModal.css';
+import { forgetUnsentWork, keepUnsentWork, readUnsentWork } from './unsentWork';
 
 interface TaskModalProps {
   /** The sheet opens for it. */
@@ -20,6 +22,8 @@ interface TaskModalProps {
   reduxData?: object;
   /** Shows today, where the new timer is listed; the sheet may have been open since yesterday. */
   toToday?: () => void;
+  /** All that was started on it is loaded. */
+  isDayKnown?: boolean;
 }
 
 /** Keeps the Tab key going round in it. */
@@ -34,13 +38,19 @@ const TaskModalBody = ({ children }: { children: ReactNode }) => {
 };
 
 /** The sheet that starts a timer on work that isn't on the day's list yet. */
-export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
+export const TaskModal = ({ loggedTime, hide, toToday, isDayKnown }: TaskModalProps) => {
   const { createLoggedTimeAndStartTimer } = useLoggedTimeMutations();
   const { getState } = useTimerAppStoreStrict();
   const headingId = useId();
 
   // What didn't start comes back once the sheet is free; nothing typed is lost.
   const [unsent, setUnsent] = useState<readonly UnsentWork[]>([]);
+  // Whether it has started before the program was quit, only the loaded day tells.
+  const [former, setFormer] = useState(() => readUnsentWork(getState().currentUser.account_id));
+  if (isDayKnown && former.length > 0) {
+    setUnsent([...former, ...unsent]);
+    setFormer([]);
+  }
   const [resumed, setResumed] = useState<UnsentWork>();
   const [nextUnsent, ...laterUnsent] = unsent;
   if (!loggedTime && !resumed && nextUnsent) {
@@ -60,6 +70,7 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   useFocusReturn(isExtended);
 
   const close = useCallbackRef(() => {
+    if (resumed) forgetUnsentWork(resumed);
     setResumed(undefined);
     hide();
   });
@@ -74,25 +85,33 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     setIsExtended(false);
   };
 
-  const comeBackUnlessStarted = async (
-    work: NewWork,
-    seen: UnsentWork['seen'],
-    start: PendingTimerStart,
-  ) => {
-    const isForToday = work.date === getTodaysDate();
-    if ((await start.isStarted) || isWorkStarted(getState(), work, seen)) return;
-    const { prohibition } = start;
-    setUnsent((others) => [...others, { ...work, id: getTempId(), seen, isForToday, prohibition }]);
+  const comeBackUnlessStarted = async (work: UnsentWork, start: PendingTimerStart) => {
+    if ((await start.isStarted) || isWorkStarted(getState(), work)) {
+      forgetUnsentWork(work);
+      return;
+    }
+    setUnsent((others) => [...others, { ...work, prohibition: start.prohibition }]);
     // Work that was put away would hold it back, out of sight.
     setIsExtended(true);
   };
 
   const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {
-    const { loggedTimes: seen } = getState().loggedTimes;
-    const start = await createLoggedTimeAndStartTimer(work);
-    void comeBackUnlessStarted(work, seen, start);
+    const state = getState();
+    const isForToday = work.date === getTodaysDate();
+    const unsentWork: UnsentWork = {
+      ...work,
+      id: getTempId(),
+      account_id: state.currentUser.account_id,
+      seen: getFullLoggedTimesList(state)
+        .filter(({ date }) => date === work.date)
+        .map(({ logged_time_id }) => logged_time_id),
+      isForToday,
+    };
+    // The program may end before the service answers.
+    keepUnsentWork(unsentWork);
+    void comeBackUnlessStarted(unsentWork, await createLoggedTimeAndStartTimer(work));
     close();
-    if (work.date === getTodaysDate()) toToday?.();
+    if (isForToday) toToday?.();
   });
 
   return (

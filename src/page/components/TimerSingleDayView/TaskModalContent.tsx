@@ -64,7 +64,7 @@ export const TaskModalContent = memo(
     });
 
     const isStarted = useTimerAppSelectorStrict(
-      (state) => unsentWork !== undefined && isWorkStarted(state, unsentWork, unsentWork.seen),
+      (state) => unsentWork !== undefined && isWorkStarted(state, unsentWork),
     );
     const takeBack = useEffectEvent(() => {
       form.clearErrors('root');

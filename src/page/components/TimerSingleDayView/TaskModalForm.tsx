@@ -11,6 +11,7 @@ import { useAppSelectorStrict, useAppStoreStrict } from '@/common/store';
 import { parseTavroDate } from '@/libs/dates/dateText';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { noop } from '@/libs/utils/noop';
+import { trimName } from '@/libs/utils/strings';
 import { adaptFormFieldError } from '@/ui/deprecated/Input/adaptFormFieldError';
 import { TextButton } from '@/ui/deprecated/Kestova/Buttons/TextButton';
 import RichText from '@/ui/deprecated/Kestova/RichText';
@@ -152,7 +153,7 @@ export const TaskModalForm = ({
     // What is sent is what is shown.
     setValue('project_id', projectId);
     setValue('phase_id', phaseId);
-    setValue('task_name', shownTaskName);
+    setValue('task_name', trimName(shownTaskName));
     submit();
   });
   useEffect(() => {

@@ -241,6 +241,7 @@ export const TimerSingleDayView = ({
         reduxData={reduxData}
         hide={() => setFocusedLoggedTime(null)}
         toToday={toToday}
+        isDayKnown={isKnown && areTimersKnown}
       />
     </>
   );

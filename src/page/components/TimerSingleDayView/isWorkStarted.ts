@@ -2,17 +2,15 @@ import { findSavedEntries } from '@/common/actions/loggedTimes/findSavedEntries'
 import { formatForRequest } from '@/common/actions/loggedTimes/formatForRequest';
 import { getFullLoggedTimesList } from '@/common/selectors/loggedTimes';
 import { getLoggedTimeHasTimers } from '@/common/selectors/timer';
-import type { LoggedTimesMap } from '@/common/state/loggedTimes';
 import type { ReduxState } from '@/common/state/reduxState';
-import type { NewWork } from './TaskFormValues';
+import type { UnsentWork } from './TaskFormValues';
 
-/** Whether the work has got its entry and timer since the press, when `seen` was all there was. */
+/** Whether the work has got its entry and timer since the press. */
 export const isWorkStarted = (
   state: ReduxState,
-  { hours: _, ...work }: NewWork,
-  seen: LoggedTimesMap,
+  { hours: _, seen, ...work }: UnsentWork,
 ): boolean => {
-  const isNew = (id: string) => !seen[id] && getLoggedTimeHasTimers(state, id);
+  const isNew = (id: string) => !seen.includes(id) && getLoggedTimeHasTimers(state, id);
   const entries = getFullLoggedTimesList(state);
   return findSavedEntries([formatForRequest(work)], entries, [], isNew) !== undefined;
 };

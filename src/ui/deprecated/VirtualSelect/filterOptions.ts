@@ -1,3 +1,4 @@
+import { trimName } from '@/libs/utils/strings';
 import { createCellMeasurerCache } from './createCellMeasurerCache';
 import type { Search, SelectState } from './SelectState';
 import type { SelectRow, VirtualSelectProps } from './VirtualSelectProps';
@@ -37,7 +38,7 @@ const createRow = (text: string): SelectRow => ({
 
 /** Whoever types a name in full means that one, and not the first that contains it. */
 const findNamesake = (rows: readonly SelectRow[], typed: string) => {
-  const name = typed.trim();
+  const name = trimName(typed);
   return rows.findIndex(
     ({ normalizedLabel, label, isCreate }) =>
       !isCreate &&
@@ -65,7 +66,8 @@ export const filterOptions = (
   const isKnown = () =>
     rows.some(({ normalizedLabel }) => straighten(normalizedLabel) === typed) ||
     disallowedOptions.some(({ label }) => straighten(String(label).toLowerCase()) === typed);
-  if (creatable && inputVal.trim() && !isKnown()) rows.push(createRow(inputVal.trim()));
+  const newName = creatable && trimName(inputVal);
+  if (newName && !isKnown()) rows.push(createRow(newName));
 
   const filtered: Filtered = {
     filteredOptions: rows,

@@ -1,9 +1,18 @@
-import { Editor, Element, Node, Range, Transforms } from 'slate';
-import { hasLink } from '../utils/getLinks';
+import { Editor, Element, Node, Path, Range, Text, Transforms } from 'slate';
+import { getLinks, hasLink } from '../utils/getLinks';
 import { isWhitespace } from '../utils/getWordUnderCaret';
 import { isAtLeafEnd } from '../utils/isAtLeafEnd';
 import { isLinkActive } from '../utils/isLinkActive';
 import { toNodesFrom } from '../utils/toNodesFrom';
+
+/** Where the link is that ended with a comma, when the text behind it goes on with its address. */
+const findCutLink = (editor: Editor, text: string, path: Path) => {
+  if (!text.startsWith(',') || !Path.hasPrevious(path)) return undefined;
+  const linkPath = Path.previous(path);
+  const address = Editor.string(editor, linkPath);
+  const [whole] = isLinkActive(editor, linkPath) ? getLinks(address + text) : [];
+  return whole && whole.end > address.length ? linkPath : undefined;
+};
 
 /** Draws links within their line, and makes links of the addresses in typed and pasted text. */
 export const LinkifyPlugin = (editor: Editor) => {
@@ -16,6 +25,12 @@ export const LinkifyPlugin = (editor: Editor) => {
     if (Element.isElement(node) && node.type === 'link' && !Node.string(node)) {
       // What is typed next would lead to the address of a link that is gone.
       Transforms.removeNodes(editor, { at: path });
+      return;
+    }
+    const cutLink = Text.isText(node) && findCutLink(editor, node.text, path);
+    if (cutLink) {
+      // The key that ends the address makes a link of it anew.
+      Transforms.unwrapNodes(editor, { at: cutLink });
       return;
     }
     normalizeNode(entry, options);

@@ -128,6 +128,17 @@ test('every address becomes one link, also when the keys come faster than the li
   ]);
 });
 
+test('a comma within an address is part of it, one at its end isn’t', async () => {
+  const editor = edit('', 100);
+  const text = 'see http://a.org/x,y,12, or b.org,then';
+  for (const key of text) {
+    linkifyOnKeyDown({ key } as KeyboardEvent, editor);
+    editor.insertText(key);
+    await tick();
+  }
+  expect(editor.children).toEqual(edit(text, 100).children);
+});
+
 test('text typed over a link, or in the place of a deleted one, leads nowhere', () => {
   const editor = edit('a.org', 100);
   const readLink = () => [...Editor.nodes(editor, { at: [], match: (node) => 'href' in node })];

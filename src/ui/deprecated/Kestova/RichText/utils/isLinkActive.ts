@@ -1,7 +1,7 @@
-import { Editor, Element } from 'slate';
+import { Editor, Element, type Location } from 'slate';
 
-/** Whether a link encloses the selection, or another range, or lies within it. */
-export const isLinkActive = (editor: Editor, at = editor.selection) => {
+/** Whether a link encloses the selection, or another place, or lies within it. */
+export const isLinkActive = (editor: Editor, at: Location | null = editor.selection) => {
   if (!at) return false;
   const [link] = Editor.nodes(editor, {
     at,

@@ -74,8 +74,10 @@ globalStyle(`${boxInner} :is(${firstTextElement}, ${otherTextElement})`, {
   textOverflow: 'ellipsis',
 });
 
-/* A name that runs under the icons fades out there. */
+/* A name that runs under the icons fades out there; one from right to left begins beside them. */
 globalStyle(`${boxInner}:has(${iconsContainerWrapper}) ${firstTextElement}`, {
+  boxSizing: 'border-box',
+  paddingRight: 41,
   textOverflow: 'clip',
 });
 
