@@ -58,9 +58,3 @@ export const persistLoad = async (
 ): Promise<void> => {
   if (!(await load())) await retry(load, signal);
 };
-
-/** As `retryMissing`, for a day that is there but may have changed: a single refusal alarms nobody. */
-export const retryOutdated = async (load: Load, signal: AbortSignal): Promise<void> => {
-  await pause(FIRST_RETRY_DELAY);
-  if (!signal.aborted) await persistLoad(load, signal, retryMissing);
-};

@@ -15,7 +15,7 @@ import type {
   LoggedTimeCreatedAction,
   LoggedTimeUpdatedAction,
 } from '../loggedTimes/actionRecords';
-import { reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
+import { LOOK_LIMIT, reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
 import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './reloadTimers';
 import { noteRunning } from './seenRunning';
@@ -89,7 +89,7 @@ export const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispa
 export const lookAnew =
   (day?: PersonDay): AppThunk<Promise<readonly Timer[]>> =>
   async (dispatch, getState) => {
-    if (!(await dispatch(reloadTimers()))) throw new Error('Nobody could look');
+    if (!(await dispatch(reloadTimers(LOOK_LIMIT)))) throw new Error('Nobody could look');
     if (day) await dispatch(reloadPersonDay(day));
     return getState().timer.timers;
   };

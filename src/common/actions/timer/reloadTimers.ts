@@ -11,10 +11,11 @@ import { noteRunning } from './seenRunning';
 
 type Load = () => Promise<Timer[]>;
 
-export const loadRunning: Load = () => readPatiently(() => api3.getActiveTimers());
+export const loadRunning = (timeout?: number): Promise<Timer[]> =>
+  readPatiently(() => api3.getActiveTimers(undefined, timeout));
 
-const loadAll: Load = async () => {
-  const running = await loadRunning();
+const loadAll = async (timeout?: number): Promise<Timer[]> => {
+  const running = await loadRunning(timeout);
   return [...running, ...(await readPatiently(() => api3.getInactiveTimers()))];
 };
 
@@ -36,17 +37,20 @@ export const storeTimers =
 
 /**
  * Replaces all timers by the service's, even while another load is under way, and resolves with
- * whether it could: the load state may be the other one's. Never rejects.
+ * whether it could: the load state may be the other one's. `timeout` is for each attempt to hear what
+ * runs. Never rejects.
  */
-export const reloadTimers = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
-  try {
-    await dispatch(storeTimers(loadAll, { shouldRefresh: true }));
-    noteRunning(getOwnRunningTimers(getState()));
-    return true;
-  } catch (error) {
-    logFailure('There an error while fetching active and inactive timers', error);
-    dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });
-    return false;
-  }
-};
+export const reloadTimers =
+  (timeout?: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    dispatch<TimerAction>({ type: TIMER_FETCH_BEGIN });
+    try {
+      await dispatch(storeTimers(() => loadAll(timeout), { shouldRefresh: true }));
+      noteRunning(getOwnRunningTimers(getState()));
+      return true;
+    } catch (error) {
+      logFailure('There an error while fetching active and inactive timers', error);
+      dispatch<TimerAction>({ type: TIMER_FETCH_ERROR });
+      return false;
+    }
+  };

@@ -28,7 +28,8 @@ export type TimerUpdateRequest = Pick<Timer, '_id' | 'start_timestamp' | 'end_ti
 
 /** A change of a timer answers with the logged-time entry that the timer books to. */
 type TimerOperations = {
-  getActiveTimers: (query?: TimerQuery) => Promise<Timer[]>;
+  /** `timeout` in milliseconds. */
+  getActiveTimers: (query?: TimerQuery, timeout?: number) => Promise<Timer[]>;
   getInactiveTimers: (query?: TimerQuery) => Promise<Timer[]>;
   startTimer: (timer: TimerStartRequest) => Promise<RawLoggedTime>;
   stopTimer: (timerId: string) => Promise<RawLoggedTime>;
@@ -39,8 +40,6 @@ type TimerOperations = {
 
 const TIMER = 'svc/timer-api/timer';
 
-/** Starts and looks wait for it, so it may not hang. */
-const getShortLimit = () => ({ timeout: 15_000 });
 /** A late answer to a change still counts. */
 const getTimeLimit = () => ({ timeout: 60_000 });
 
@@ -50,7 +49,7 @@ export const timers = operationsOf<TimerOperations>({
     at: 'service',
     path: TIMER,
     payload: (query) => ({ active: 1, ...query }),
-    options: getShortLimit,
+    options: (_query, timeout) => ({ timeout }),
     answer: 'list',
   },
   getInactiveTimers: {

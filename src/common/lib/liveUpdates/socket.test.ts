@@ -8,7 +8,7 @@ type Client = {
   sent: string[];
   drop: () => void;
   onopen?: () => void;
-  onclose?: (event?: { wasClean: boolean }) => void;
+  onclose?: () => void;
   onheartbeat?: () => void;
   onmessage?: (event: { data: string }) => void;
 };
@@ -33,7 +33,7 @@ vi.mock('sockjs-client', () => {
     }
     close() {
       this.isClosed = true;
-      setTimeout(() => this.onclose?.({ wasClean: true }));
+      setTimeout(() => this.onclose?.());
     }
   }
   return { default: FakeClient };
@@ -85,7 +85,7 @@ test('attempts become rarer, but never rarer than one in a minute or so', () => 
 
 test.each([
   ['without a token that holds', null, []],
-  ['with one that the service refuses', 'refused', ['initConn']],
+  ['while each connection is ended before it gives a sign of life,', 'token', ['initConn']],
 ])('%s attempts become rarer, too', async (_case, token, sent) => {
   socket.init(options);
   getLatest().onopen?.();
@@ -95,8 +95,10 @@ test.each([
   for (let attempts = 0; attempts < 3; attempts += 1) {
     getLatest().onopen?.();
     await vi.advanceTimersByTimeAsync(0);
-    if (token) getLatest().onclose?.({ wasClean: true });
+    if (token) getLatest().onclose?.();
     expect(getLatest().sent).toEqual(sent);
+    // Other calls may be answered meanwhile.
+    if (token) socket.retryNow();
     waits.push(waitForAttempt());
   }
   expect(waits).toEqual([1, 2, 4, 8]);
@@ -104,7 +106,7 @@ test.each([
   getLatest().onopen?.();
   await vi.advanceTimersByTimeAsync(0);
   getLatest().onheartbeat?.();
-  getLatest().onclose?.({ wasClean: true });
+  getLatest().onclose?.();
   expect(waitForAttempt()).toBe(token ? 1 : 16);
 });
 

@@ -119,3 +119,18 @@ test('a change is waited for, but not for good', async () => {
   await pass(5 * 60);
   expect(await outcome).toBe('timed out');
 });
+
+test('a service that needs long for all it answers is heard the first time from then on', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const late = await ask('/late', 'POST');
+  await pass(35);
+  late.answer.end('saved');
+  await late.reply;
+
+  for (const path of ['/list', '/list', '/other']) {
+    const read = await ask(path);
+    await pass(35);
+    read.answer.end('heard');
+    expect(await read.readWhole()).toBe('heard');
+  }
+});

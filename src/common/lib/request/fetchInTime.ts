@@ -14,6 +14,9 @@ const YOUNG = 3000;
 const RENEWAL = new RequestTimeoutError();
 
 const silentPaths = new Set<string>();
+export const hasMetSilence = (): boolean => silentPaths.size > 0;
+/** Whether the latest answer took longer than most may: then the next ones will, too. */
+let isSlow = false;
 let answerCount = 0;
 
 type Watch = {
@@ -58,11 +61,12 @@ export const fetchInTime = async (
 ): Promise<Response> => {
   const { signal } = options;
   const [path = ''] = url.split('?');
-  const readPatience = silentPaths.has(path) ? MORE_PATIENCE : PATIENCE;
+  const readPatience = isSlow || silentPaths.has(path) ? MORE_PATIENCE : PATIENCE;
   const patience = isRead ? readPatience : CHANGE_PATIENCE;
   const answersBefore = answerCount;
   const silence = new AbortController();
-  let lastSign = Date.now();
+  const askedAt = Date.now();
+  let lastSign = askedAt;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const giveUp = () => {
@@ -78,7 +82,7 @@ export const fetchInTime = async (
     timer = setTimeout(() => (!hasSlept && isLate() ? startWaiting(true) : giveUp()), patience);
   };
   const renew = () => {
-    if (Date.now() - lastSign > YOUNG) silence.abort(RENEWAL);
+    if (!isSlow && Date.now() - lastSign > YOUNG) silence.abort(RENEWAL);
   };
   const end = () => void waitingReads.delete(renew);
   const waitFor: Watch['waitFor'] = async (ask) => {
@@ -100,7 +104,8 @@ export const fetchInTime = async (
   try {
     const reply = await waitFor(() => fetch(url, { ...options, signal: signals }));
     answerCount += 1;
-    silentPaths.delete(path);
+    isSlow = lastSign - askedAt > PATIENCE;
+    if (!isSlow) silentPaths.delete(path);
     return watchBody(reply, { waitFor, end });
   } catch (failure) {
     if (failure === RENEWAL) return fetchInTime(url, options, isRead);

@@ -5,6 +5,8 @@ import { isConnectionLost, onLoss } from '../../lib/connection';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 const CHECK_INTERVAL = 2000;
+/** Milliseconds for which a question keeps the next one back: its own connection may be dead. */
+const PATIENCE = 15_000;
 
 /**
  * Finds out that the service can't be reached though there is a network, or can be again. Asks once
@@ -15,15 +17,17 @@ export const useServiceWatch = () => {
 
   useEffect(() => {
     let asked: string | undefined;
-    let isAsking = false;
+    let askedAt = 0;
     const check = async () => {
       const { isOpen, uuid } = liveUpdateSession;
-      const isDue = isConnectionLost() || (!isOpen && uuid !== asked);
+      const isLost = isConnectionLost();
+      const isDue = isLost || (!isOpen && uuid !== asked);
+      const isAsking = askedAt > 0 && !(isLost && Date.now() - askedAt > PATIENCE);
       if (!isDue || isAsking || !navigator.onLine) return;
       asked = uuid;
-      isAsking = true;
+      askedAt = Date.now();
       await dispatch(ensureActiveTimerLoaded());
-      isAsking = false;
+      askedAt = 0;
     };
     const checking = setInterval(check, CHECK_INTERVAL);
     const stopListening = onLoss(check);

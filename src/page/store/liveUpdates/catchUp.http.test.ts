@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ensureTimerLoaded, fetchLoggedTime } from '@/common/actions';
+import { api3 } from '@/common/api3/api3';
 import { delay } from '@/common/lib/promise';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { getFullLoggedTimesList, getLoggedTimesRawMap } from '@/common/selectors/loggedTimes';
@@ -82,6 +83,25 @@ test('who wakes or comes back has each list asked for once, when the connection 
   for (const path of ['log-time-lock', 'people/all', 'logged-time']) {
     expect(service.calls({ path }), path).toHaveLength(1);
   }
+});
+
+test('what a start heard nothing of about its user is asked for again right after it', async () => {
+  const service = getService();
+  const { dispatch } = await signInToPage('Sam');
+  service.fail({ path: 'user-prefs', silent: 'before' });
+  service.forgetCalls();
+  const start = api3.getUserPrefs();
+  const listCalls = () => service.calls({ path: 'user-prefs' });
+  await vi.waitUntil(() => listCalls().length > 0);
+  vi.advanceTimersByTime(30_000);
+  await start;
+
+  vi.useRealTimers();
+  liveUpdateSession.isOpen = true;
+  await dispatch(catchUp(true));
+  expect(listCalls()).toHaveLength(2);
+  await dispatch(catchUp(true));
+  expect(listCalls()).toHaveLength(2);
 });
 
 test('over a connection that comes and goes, no calls pile up at a slow service', async () => {

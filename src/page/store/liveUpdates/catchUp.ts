@@ -1,10 +1,13 @@
 import { logFailure } from '@/common/lib/logFailure';
 import { delay } from '@/common/lib/promise';
+import { hasMetSilence } from '@/common/lib/request/fetchInTime';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { emptyOnSignOut, rememberSession } from '@/common/lib/request/sessionCaches';
 import { getJWTAccessToken } from '@/common/lib/request/tokens/getJWTAccessToken';
+import { noop } from '@/libs/utils/noop';
 import { retryLoadsNow } from '@/page/lib/connection';
-import { persistLoad, retryOutdated } from '@/page/lib/persistLoad';
+import { markMissing } from '@/page/lib/missingLoads';
+import { persistLoad } from '@/page/lib/persistLoad';
 import type { TimerAppThunk } from '@/page/state/timerAppState';
 import { catchUpSchedule } from './catchUpSchedule';
 import { LIST_LOADS, type Load, loadLock, loadTimers, loadUser, waitWhile } from './companyLoads';
@@ -17,9 +20,13 @@ const CONNECTION_TIME = 5000;
 const turns = new Map<Load, { isAsked: boolean; answer: Promise<boolean> }>();
 /** Ends the attempts of whoever wanted a load last. */
 const attempts = new Map<Load, AbortController>();
+/** For each load that was refused last, what ends the notice of it. */
+const notices = new Map<Load, () => void>();
 emptyOnSignOut(() => {
   for (const each of attempts.values()) each.abort();
+  for (const endNotice of notices.values()) endNotice();
   attempts.clear();
+  notices.clear();
   turns.clear();
 });
 
@@ -35,6 +42,17 @@ const loadSchedule: Load = () => async (dispatch, getState) => {
     logFailure('Failed to load the schedule again', error);
     return false;
   }
+};
+
+/** Without these nobody knows what the day holds by now. */
+const DAY_LOADS = new Set([loadSchedule, loadLoggedTime]);
+
+/** The day is there, so a single refusal alarms nobody: the user is told of a second one in a row. */
+const noteOutcome = (load: Load, isThere: boolean) => {
+  const endNotice = notices.get(load);
+  if (isThere) notices.delete(load);
+  else if (DAY_LOADS.has(load)) notices.set(load, endNotice ? markMissing() : noop);
+  endNotice?.();
 };
 
 const waitForConnection = () => {
@@ -59,7 +77,9 @@ const loadInTurn =
       if (token) await waitForConnection();
       turn.isAsked = true;
       if (!isSameSession()) return true;
-      return token ? dispatch(load()) : false;
+      const isThere = token ? await dispatch(load()) : false;
+      if (isSameSession()) noteOutcome(load, isThere);
+      return isThere;
     };
     const turn = { isAsked: false, answer: takeTurn() };
     turns.set(load, turn);
@@ -68,15 +88,13 @@ const loadInTurn =
 
 /** Tries again what the service refuses, more and more rarely, until the load is wanted anew. */
 const bring =
-  (load: Load, retry?: typeof retryOutdated): TimerAppThunk<Promise<void>> =>
+  (load: Load): TimerAppThunk<Promise<void>> =>
   (dispatch) => {
     attempts.get(load)?.abort();
     const own = new AbortController();
     attempts.set(load, own);
-    return persistLoad(() => dispatch(loadInTurn(load)), own.signal, retry);
+    return persistLoad(() => dispatch(loadInTurn(load)), own.signal);
   };
-
-const bringSchedule = () => bring(loadSchedule, retryOutdated);
 
 /** Milliseconds. What is too much for a push comes in swarms, to every window of the company. */
 const SWARM = 2000;
@@ -89,7 +107,7 @@ export const reloadSchedule = (): TimerAppThunk<Promise<void>> => async (dispatc
   const isSameSession = rememberSession();
   await delay(SWARM);
   isReloadDue = false;
-  if (isSameSession()) await dispatch(bringSchedule());
+  if (isSameSession()) await dispatch(bring(loadSchedule));
 };
 
 /**
@@ -100,11 +118,9 @@ export const catchUp =
   (isRightAfterStart = false): TimerAppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!isRightAfterStart) retryLoadsNow();
-    const others = isRightAfterStart ? [loadTimers] : [loadLock, loadUser, ...LIST_LOADS];
-    await Promise.all([
-      // Without these nobody knows what the day holds by now: the user is told.
-      dispatch(bringSchedule()),
-      dispatch(bring(loadLoggedTime, retryOutdated)),
-      ...[loadOneOffs, ...others].map((load) => dispatch(bring(load))),
-    ]);
+    // A sign-in does without what it hears nothing of.
+    const sinceStart = hasMetSilence() ? [loadTimers, loadUser] : [loadTimers];
+    const others = isRightAfterStart ? sinceStart : [loadLock, loadUser, ...LIST_LOADS];
+    const loads = [loadSchedule, loadLoggedTime, loadOneOffs, ...others];
+    await Promise.all(loads.map((load) => dispatch(bring(load))));
   };

@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fetchLinkedEntities, fetchTask, updateTask } from '@/common/actions/tasks';
 import { fetchTasksWithDates } from '@/common/actions/tasks/loadTasks';
@@ -9,9 +10,11 @@ import { getFullTimeoffsMap } from '@/common/selectors/timeoffs';
 import { followLiveUpdates } from '@/common/store/testing/followLiveUpdates';
 import { serveCompany } from '@/common/store/testing/serveCompany';
 import { signInToService } from '@/common/store/testing/signInToService';
+import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
 import { logger } from '@/libs/logger/logger';
 import type { LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import type { RawTask, Task } from '@/libs/types/task';
+import { useIsDayIncomplete } from '@/page/lib/missingLoads';
 import { createTimerAppStore, type TimerAppStore } from '../createTimerAppStore';
 import { catchUp, reloadSchedule } from './catchUp';
 import { catchUpSchedule } from './catchUpSchedule';
@@ -155,6 +158,11 @@ test('neither an older load nor a service that is still starting brings a task b
   expect(getShown(page).tasks).not.toHaveProperty('1012');
 });
 
+const RELOAD = {
+  event: 'update',
+  data: { notification: { type: 'task', action: 'replace', result: { request_reload: true } } },
+} as LiveUpdateFrame;
+
 test('what is too much to be pushed is loaded, also while such pushes keep coming', async () => {
   const page = await openPage();
   const days = { start_date: '2024-03-20', end_date: '2024-03-20' };
@@ -163,9 +171,7 @@ test('what is too much to be pushed is loaded, also while such pushes keep comin
   const service = getService();
   service.delay({ milliseconds: 200, path: 'lean=1' });
   service.forgetCalls();
-  const notification = { type: 'task', action: 'replace', result: { request_reload: true } };
-  const frame = { event: 'update', data: { notification } } as LiveUpdateFrame;
-  const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(frame)), 20);
+  const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(RELOAD)), 20);
   try {
     const isGone = () => !('1003' in getShown(page).tasks);
     await vi.waitUntil(isGone, { timeout: 10_000 });
@@ -175,4 +181,19 @@ test('what is too much to be pushed is loaded, also while such pushes keep comin
   await page.dispatch(reloadSchedule());
   expect(service.calls({ path: 'tasks/all' }).length).toBeLessThan(4);
   expect(service.calls({ path: 'holidays' })).toEqual([]);
+});
+
+test('a schedule that stays refused is told of, also while such pushes keep coming', async () => {
+  const page = await openPage();
+  const isIncomplete = renderHookForTest(useIsDayIncomplete, undefined);
+  const service = getService();
+  service.fail({ path: 'tasks/all', status: 500, times: Number.POSITIVE_INFINITY });
+  const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(RELOAD)), 20);
+  try {
+    await waitFor(() => expect(isIncomplete.current).toBe(true), { timeout: 10_000 });
+    service.recover();
+    await waitFor(() => expect(isIncomplete.current).toBe(false), { timeout: 10_000 });
+  } finally {
+    clearInterval(pushing);
+  }
 });

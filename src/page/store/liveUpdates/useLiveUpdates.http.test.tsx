@@ -39,6 +39,13 @@ const openDayView = async () => {
   return { store, unmount };
 };
 
+const startElsewhere = async () => {
+  const path = '/svc/timer-api/timer/start';
+  const email = 'sam@harbourlane.example';
+  const body = { people_id: 4, project_id: 2, task_id: 1003, task_meta_id: 201, date: TODAY };
+  return Object(await act(() => getService().changeAs({ email, method: 'POST', path, body })));
+};
+
 test('nothing comes after a sign-out, though the day view is still shown', async () => {
   const { store, unmount } = await openDayView();
   await act(() => store.dispatch({ type: CLEAR_JWT }));
@@ -56,11 +63,7 @@ test('what was missed while the connection was down comes back with it', async (
 
   service.dropLiveConnections();
   await waitForListeners(0);
-  const path = '/svc/timer-api/timer/start';
-  const email = 'sam@harbourlane.example';
-  const body = { people_id: 4, project_id: 2, task_id: 1003, task_meta_id: 201, date: TODAY };
-  const started = await act(() => service.changeAs({ email, method: 'POST', path, body }));
-  const { timer, logged_time_id } = Object(started);
+  const { timer, logged_time_id } = await startElsewhere();
   expect(getTimers(store.getState())).not.toContainEqual(timer);
 
   await waitForListeners(1);
@@ -72,4 +75,25 @@ test('what was missed while the connection was down comes back with it', async (
 
   unmount();
   await waitForListeners(0);
+});
+
+test('in a network without live connections, whoever opens the window sees what others did', async () => {
+  const { store, unmount } = await openDayView();
+  const service = getService();
+  service.fail({ path: '_sockjs', status: 403, times: Number.POSITIVE_INFINITY });
+  service.dropLiveConnections();
+  await waitForListeners(0);
+  const { logged_time_id } = await startElsewhere();
+
+  document.dispatchEvent(new Event('visibilitychange'));
+  await waitFor(
+    () => {
+      // The connection is waited for in vain.
+      vi.setSystemTime(Date.now() + 1000);
+      expect(getLoggedTimesRawMap(store.getState())).toHaveProperty(logged_time_id);
+    },
+    { timeout: 10_000 },
+  );
+  service.recover();
+  unmount();
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ensureConnectionClosed, socket } from '@/common/lib/liveUpdates';
+import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
 import { isExpired } from '@/common/lib/request/tokens/isExpired';
 import { useAuth } from '@/page/contexts/auth/AuthContext';
 import { onReturn, retryLoadsNow } from '@/page/lib/connection';
@@ -22,7 +23,10 @@ export const useLiveUpdates = (): void => {
 
   useEffect(() => {
     const retryInSight = () => {
-      if (!document.hidden) retryLoadsNow();
+      if (document.hidden) return;
+      if (liveUpdateSession.isOpen) retryLoadsNow();
+      // Some networks let no live connection through: nothing else tells of others' changes.
+      else void dispatch(catchUp());
     };
     document.addEventListener('visibilitychange', retryInSight);
     const stop = onReturn(socket.retryNow);
@@ -30,7 +34,7 @@ export const useLiveUpdates = (): void => {
       document.removeEventListener('visibilitychange', retryInSight);
       stop();
     };
-  }, []);
+  }, [dispatch]);
 
   useEffect(
     () => () => {
