@@ -25,6 +25,7 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
   const suvSingleDay = extraProps.suvSingleDay ?? undefined;
   const { key } = i;
   const size = { dayWidth, hourHeight };
+  const bar = { ...size, actions, boundaryRef };
 
   const buildPlaceholder = (item: CellItem, fullDay: boolean) => (
     <PlaceholderItem
@@ -69,12 +70,10 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <LoggedTimeItem
           key={key}
-          {...size}
+          {...bar}
           item={i}
-          actions={actions}
           row={row}
           reduxData={reduxData}
-          boundaryRef={boundaryRef}
           suvSingleDay={suvSingleDay}
           logMyTimeView={logMyTimeView}
           isTimer={isTimer}
@@ -88,12 +87,10 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <EntityItem
           key={key}
-          {...size}
+          {...bar}
           item={i}
-          actions={actions}
           row={row}
           reduxData={reduxData}
-          boundaryRef={boundaryRef}
           suvSingleDay={suvSingleDay}
           cells={cells}
           wrapperRef={wrapperRef}
@@ -109,13 +106,11 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <EntityItem
           key={key}
-          {...size}
+          {...bar}
           item={i}
-          actions={actions}
           row={row}
           rowMeta={rowMeta}
           reduxData={reduxData}
-          boundaryRef={boundaryRef}
           suvSingleDay={suvSingleDay}
           cells={cells}
           printMode={printMode}
@@ -168,11 +163,9 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <MilestoneItem
           key={key}
-          {...size}
+          {...bar}
           item={i}
-          actions={actions}
           reduxData={reduxData}
-          boundaryRef={boundaryRef}
           wrapperRef={wrapperRef}
           scrollWrapperRef={scrollWrapperRef}
         />
@@ -182,10 +175,8 @@ const buildItem = <Actions extends ScheduleActions, Records extends CellRecords>
       return (
         <PhaseItem
           key={key}
-          {...size}
+          {...bar}
           item={i}
-          actions={actions}
-          boundaryRef={boundaryRef}
           wrapperRef={wrapperRef}
           scrollWrapperRef={scrollWrapperRef}
         />
