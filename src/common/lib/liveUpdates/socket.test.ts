@@ -8,7 +8,7 @@ type Client = {
   sent: string[];
   drop: () => void;
   onopen?: () => void;
-  onclose?: () => void;
+  onclose?: (event?: { wasClean: boolean }) => void;
   onheartbeat?: () => void;
   onmessage?: (event: { data: string }) => void;
 };
@@ -33,7 +33,7 @@ vi.mock('sockjs-client', () => {
     }
     close() {
       this.isClosed = true;
-      setTimeout(() => this.onclose?.());
+      setTimeout(() => this.onclose?.({ wasClean: true }));
     }
   }
   return { default: FakeClient };
@@ -85,7 +85,7 @@ test('attempts become rarer, but never rarer than one in a minute or so', () => 
 
 test.each([
   ['without a token that holds', null, []],
-  ['while each connection is ended before it gives a sign of life,', 'token', ['initConn']],
+  ['with one that the service refuses', 'refused', ['initConn']],
 ])('%s attempts become rarer, too', async (_case, token, sent) => {
   socket.init(options);
   getLatest().onopen?.();
@@ -95,10 +95,8 @@ test.each([
   for (let attempts = 0; attempts < 3; attempts += 1) {
     getLatest().onopen?.();
     await vi.advanceTimersByTimeAsync(0);
-    if (token) getLatest().onclose?.();
+    if (token) getLatest().onclose?.({ wasClean: true });
     expect(getLatest().sent).toEqual(sent);
-    // Other calls may be answered meanwhile.
-    if (token) socket.retryNow();
     waits.push(waitForAttempt());
   }
   expect(waits).toEqual([1, 2, 4, 8]);
@@ -106,7 +104,7 @@ test.each([
   getLatest().onopen?.();
   await vi.advanceTimersByTimeAsync(0);
   getLatest().onheartbeat?.();
-  getLatest().onclose?.();
+  getLatest().onclose?.({ wasClean: true });
   expect(waitForAttempt()).toBe(token ? 1 : 16);
 });
 

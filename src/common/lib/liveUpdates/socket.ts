@@ -24,8 +24,6 @@ const OPENING_TIME = 5000;
 const IGNORED_EVENTS = new Set<unknown>(['data', 'start_status', '', undefined, null]);
 
 let reconTime = INITIAL_RECONNECT_TIME;
-/** The pause after the next one that breaks without a sign of life: each has made the page load all. */
-let doubtTime = INITIAL_RECONNECT_TIME;
 let pendingReconnect: ReturnType<typeof setTimeout> | undefined;
 /** The latest one; also after it has closed, until it is given up. */
 let connection:
@@ -33,9 +31,9 @@ let connection:
       client: WebSocket;
       isOpen: boolean;
       watch?: ReturnType<typeof watchSilence>;
-      /** Has opened, but given no sign of life since. */
-      isDoubtful?: boolean;
-      /** While the next attempt waits for its time, unless the service would only break it again. */
+      /** The pause that follows if the service ends it before telling anything: a refusal. */
+      refusalPause?: number | undefined;
+      /** While the next attempt waits for its time. */
       retry?: () => void;
     }
   | undefined;
@@ -93,8 +91,7 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
   connection = own;
 
   const noteSign = () => {
-    own.isDoubtful = false;
-    doubtTime = INITIAL_RECONNECT_TIME;
+    own.refusalPause = undefined;
     own.watch?.noteSign();
   };
 
@@ -110,7 +107,7 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     if (connection !== own || !own.isOpen) return;
     // Nothing would come of it; a later attempt may have a token.
     if (!token) return client.close();
-    own.isDoubtful = true;
+    own.refusalPause = reconTime;
     reconTime = INITIAL_RECONNECT_TIME;
     socket.sockjs_send('initConn', token);
     liveUpdateSession.isOpen = true;
@@ -120,20 +117,15 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     noteSign();
     if (connection === own && type === 'message') receive(data, options);
   };
-  client.onclose = () => {
+  client.onclose = (event?: { wasClean: boolean }) => {
     if (connection !== own) return;
+    if (event?.wasClean) reconTime = own.refusalPause ?? reconTime;
     own.isOpen = false;
     liveUpdateSession.isOpen = false;
     own.watch?.end();
     clearTimeout(pendingReconnect);
-    const retry = () => reconnect(options);
-    if (own.isDoubtful) {
-      reconTime = doubtTime;
-      doubtTime = Math.min(doubtTime * 2, MAX_RECONNECT_TIME);
-    } else {
-      own.retry = retry;
-    }
-    pendingReconnect = setTimeout(retry, reconTime);
+    own.retry = () => reconnect(options);
+    pendingReconnect = setTimeout(own.retry, reconTime);
   };
 };
 
@@ -158,7 +150,6 @@ export const socket = {
 
   /** Connects in place of any earlier connection, and again whenever this one breaks. */
   init: (options: SocketOptions): void => {
-    doubtTime = INITIAL_RECONNECT_TIME;
     connect(options, false);
     if (config.platform === ViravAzePlatform.Web)
       window.addEventListener('beforeunload', ensureConnectionClosed);
