@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { liveUpdateSession } from '../request/liveUpdateSession';
+import { tellOfAnswer, tellOfOutage } from '../request/outages';
 import { initializeTestConfig } from '../request/testing/initializeTestConfig';
 import { ensureConnectionClosed, socket } from '.';
 
 type Client = {
+  transports: string[] | undefined;
   isClosed: boolean;
   sent: string[];
   drop: () => void;
@@ -21,7 +23,9 @@ vi.mock('sockjs-client', () => {
     sent: string[] = [];
     onopen?: () => void;
     onclose?: Client['onclose'];
-    constructor() {
+    transports: string[] | undefined;
+    constructor(_url: string, _protocols: null, options: { transports?: string[] }) {
+      this.transports = options.transports;
       clients.push(this);
     }
     drop() {
@@ -106,6 +110,24 @@ test.each([
   getLatest().onheartbeat?.();
   getLatest().onclose?.({ wasClean: true });
   expect(waitForAttempt()).toBe(token ? 1 : 16);
+});
+
+test('polls end when others answer for the service, and are left out until it answers itself', () => {
+  socket.init(options);
+  const polling = getLatest();
+  expect(polling.transports).toBeUndefined();
+  tellOfOutage();
+  expect(polling.isClosed).toBe(true);
+  waitForAttempt();
+  expect(getLatest().transports).toEqual(['websocket']);
+
+  getLatest().onopen?.();
+  tellOfOutage();
+  expect(getLatest().isClosed).toBe(false);
+  tellOfAnswer();
+  getLatest().drop();
+  waitForAttempt();
+  expect(getLatest().transports).toBeUndefined();
 });
 
 test('a reason to try ends the pause, and opens nothing beside what is open or being opened', () => {

@@ -6,6 +6,7 @@ import type { LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import { isRecord } from '@/libs/utils/records';
 import { logFailure, logWarning } from '../logFailure';
 import { liveUpdateSession } from '../request/liveUpdateSession';
+import { outages } from '../request/outages';
 import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
 import { watchSilence } from './watchSilence';
 
@@ -37,6 +38,19 @@ let connection:
       retry?: () => void;
     }
   | undefined;
+
+/**
+ * Whether nobody answers, or another than the service. The client's other transports take any web
+ * page for the end of a poll, and begin the next one at once.
+ */
+let isOut = false;
+outages.addEventListener('answer', () => {
+  isOut = false;
+});
+outages.addEventListener('outage', () => {
+  isOut = true;
+  if (!connection?.isOpen) connection?.client.close();
+});
 
 const generateCID = ({ cid, admin_id }: SocketOptions['currentUser']) => `${cid}-${admin_id}`;
 
@@ -85,7 +99,7 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
   socket.path = `${socketServer}${socketPath}/`;
   const client = new SockJS(socket.path, null, {
     timeout: OPENING_TIME,
-    ...(config.platform === ViravAzePlatform.Web && { transports: ['websocket'] }),
+    ...((isOut || config.platform === ViravAzePlatform.Web) && { transports: ['websocket'] }),
   });
   const own: NonNullable<typeof connection> = { client, isOpen: false };
   connection = own;

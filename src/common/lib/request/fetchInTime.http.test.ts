@@ -1,8 +1,10 @@
+import { once } from 'node:events';
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { fetchInTime } from './fetchInTime';
 import { outages, renewReads } from './outages';
+import { emptySessionCaches } from './sessionCaches';
 
 const SECOND = 1000;
 
@@ -118,6 +120,21 @@ test('a change is waited for, but not for good', async () => {
   const outcome = lost.readWhole();
   await pass(5 * 60);
   expect(await outcome).toBe('timed out');
+});
+
+test('a sign-out ends the reads under way, also half-way, and no change', async () => {
+  const silent = await ask('/silent');
+  const half = await ask('/half');
+  half.answer.write('he');
+  await half.reply;
+  const save = await ask('/save', 'POST');
+  const outcomes = [silent, half].map(({ readWhole }) => readWhole());
+  const closed = [silent, half].map(({ answer }) => once(answer, 'close'));
+  emptySessionCaches();
+  expect(await Promise.all(outcomes)).toEqual([expect.any(Error), expect.any(Error)]);
+  await Promise.all(closed);
+  save.answer.end('saved');
+  expect(await save.readWhole()).toBe('saved');
 });
 
 test('a service that needs long for all it answers is heard the first time from then on', async () => {

@@ -1,4 +1,5 @@
 import { tellOfOutage, waitingReads } from './outages';
+import { emptyOnSignOut } from './sessionCaches';
 import { RequestTimeoutError } from './withTimeLimit';
 
 /** Milliseconds in which the answer to a read has to begin, and then to go on. */
@@ -18,6 +19,12 @@ export const hasMetSilence = (): boolean => silentPaths.size > 0;
 /** Whether the latest answer took longer than most may: then the next ones will, too. */
 let isSlow = false;
 let answerCount = 0;
+
+/** What is read for whoever is signed in: the next sign-in would wait for its connections. */
+const ownReads = new Set<AbortController>();
+emptyOnSignOut(() => {
+  for (const read of ownReads) read.abort(new Error('Signed out before the answer had come'));
+});
 
 type Watch = {
   /** Waits so for each piece, as for the beginning. */
@@ -84,7 +91,10 @@ export const fetchInTime = async (
   const renew = () => {
     if (!isSlow && Date.now() - lastSign > YOUNG) silence.abort(RENEWAL);
   };
-  const end = () => void waitingReads.delete(renew);
+  const end = () => {
+    waitingReads.delete(renew);
+    ownReads.delete(silence);
+  };
   const waitFor: Watch['waitFor'] = async (ask) => {
     startWaiting();
     try {
@@ -100,6 +110,8 @@ export const fetchInTime = async (
   };
 
   if (isRead) waitingReads.add(renew);
+  // A token is asked for by a change, and for whoever signs in.
+  if ((options.method ?? 'GET') === 'GET') ownReads.add(silence);
   const signals = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal;
   try {
     const reply = await waitFor(() => fetch(url, { ...options, signal: signals }));

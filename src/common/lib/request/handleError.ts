@@ -61,12 +61,11 @@ export const handleError = async (
   if (isReply(failure)) {
     const refusal = await readRefusal(failure).catch((unreadable) => unreadable);
     noteRefusalStatus(refusal, failure.status);
-    if (!isGatewayStatus(failure.status)) {
-      if (!isHtml(failure)) tellOfAnswer();
-      return refusal;
-    }
-    tellOfOutage();
-    return withStatus(refusal, failure.status);
+    const isOfGateway = isGatewayStatus(failure.status);
+    // The service refuses with data: a page is that of a network, which has let nothing through.
+    if (isOfGateway || isHtml(failure)) tellOfOutage();
+    else tellOfAnswer();
+    return isOfGateway ? withStatus(refusal, failure.status) : refusal;
   }
   return message ? toError(failure, message) : failure;
 };

@@ -183,16 +183,18 @@ describe('what a reply becomes', () => {
   });
 });
 
-test.each<[string, FakeReply, number]>([
-  ['a refused refresh token', { status: 401, json: { error: 'Invalid refresh token' } }, 1],
-  ['a gateway', { status: 503, json: {} }, 0],
-  ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0],
-])('a renewal that met %s', async (_what, reply, ends) => {
-  const listener = vi.fn();
+test.each<[string, FakeReply, number, number]>([
+  ['a refused refresh token', { status: 401, json: { error: 'Invalid refresh token' } }, 1, 0],
+  ['a gateway', { status: 503, json: {} }, 0, 1],
+  ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0, 1],
+])('a renewal that met %s', async (_what, reply, ends, outagesTold) => {
+  const [listener, onOutage] = [vi.fn(), vi.fn()];
   onTestFinished(onSessionEnd(listener));
+  outages.addEventListener('outage', onOutage);
   fakeFetch(() => reply);
   await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
   expect(listener.mock.calls).toEqual(Array(ends).fill([{ refreshToken: 'r1' }]));
+  expect(onOutage).toHaveBeenCalledTimes(outagesTold);
 });
 
 test.each<[string, string, object, number]>([

@@ -7,6 +7,8 @@ import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 const CHECK_INTERVAL = 2000;
 /** Milliseconds for which a question keeps the next one back: its own connection may be dead. */
 const PATIENCE = 15_000;
+/** The part of a loss by which its end may be noticed late: all who lost the service ask for it. */
+const LATENESS = 0.1;
 
 /**
  * Finds out that the service can't be reached though there is a network, or can be again. Asks once
@@ -18,19 +20,26 @@ export const useServiceWatch = () => {
   useEffect(() => {
     let asked: string | undefined;
     let askedAt = 0;
+    let isAsking = false;
+    let lostAt = Date.now();
     const check = async () => {
       const { isOpen, uuid } = liveUpdateSession;
-      const isLost = isConnectionLost();
-      const isDue = isLost || (!isOpen && uuid !== asked);
-      const isAsking = askedAt > 0 && !(isLost && Date.now() - askedAt > PATIENCE);
-      if (!isDue || isAsking || !navigator.onLine) return;
+      const pause = isAsking ? PATIENCE : Math.min((Date.now() - lostAt) * LATENESS, PATIENCE);
+      const isDue = isConnectionLost()
+        ? Date.now() - askedAt >= pause
+        : !isAsking && !isOpen && uuid !== asked;
+      if (!isDue || !navigator.onLine) return;
       asked = uuid;
       askedAt = Date.now();
+      isAsking = true;
       await dispatch(ensureActiveTimerLoaded());
-      askedAt = 0;
+      isAsking = false;
     };
     const checking = setInterval(check, CHECK_INTERVAL);
-    const stopListening = onLoss(check);
+    const stopListening = onLoss(() => {
+      lostAt = Date.now();
+      void check();
+    });
     return () => {
       clearInterval(checking);
       stopListening();
