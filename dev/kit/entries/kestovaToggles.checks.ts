@@ -33,4 +33,14 @@ export default {
     await page.keyboard.press('Space');
     await off.waitFor({ state: 'detached' });
   },
+
+  'high contrast, too, shows how a switch stands': async (page) => {
+    await page.emulateMedia({ forcedColors: 'active' });
+    const toggle = page.getByRole('switch').first();
+    await toggle.focus();
+    const look = async () => (await toggle.screenshot()).toString('base64');
+    const before = await look();
+    await page.keyboard.press('Space');
+    await expect.poll(look).not.toBe(before);
+  },
 } satisfies Checks;

@@ -138,6 +138,23 @@ export default {
     expect(await getTold(page, 'Task')).toBe('+Café <b>👍</b>;');
   },
 
+  'a new name from right to left reads in its offer as it was typed': async (page) => {
+    await enter(page, 'Task');
+    await page.keyboard.insertText('قائمة (new)');
+    const [first = 0, last = 0] = await page.getByRole('option').evaluate((option) =>
+      ['قائمة', 'new'].map((word) => {
+        const texts = document.createTreeWalker(option, NodeFilter.SHOW_TEXT);
+        while (texts.nextNode() && !texts.currentNode.textContent?.includes(word));
+        const place = new Range();
+        const start = texts.currentNode.textContent?.indexOf(word) ?? 0;
+        place.setStart(texts.currentNode, start);
+        place.setEnd(texts.currentNode, start + word.length);
+        return place.getBoundingClientRect().left;
+      }),
+    );
+    expect(first).toBeGreaterThan(last);
+  },
+
   'text that comes without a key opens a closed list and stays': async (page) => {
     await enter(page, 'Weekday');
     await press(page, 'Escape');

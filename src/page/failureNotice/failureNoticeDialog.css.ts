@@ -7,6 +7,8 @@ export const dialog = style({
   padding: space.xl,
   border: 0,
   borderRadius: 10,
+  // Its edge where high contrast takes away the shadow.
+  outline: '1px solid transparent',
   color: colors.dark,
   boxShadow: '0 8px 24px rgb(23 26 29 / 25%)',
   '::backdrop': { borderRadius: 12, background: 'rgb(23 26 29 / 40%)' },

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { t } from '@/libs/i18n/t';
+import { isolateName } from '@/libs/utils/strings';
 import { AuthContext } from '../../contexts/auth/AuthContext';
 import { getRequiredSignIn } from '../../contexts/auth/getRequiredSignIn';
 import { useHasLasted } from '../../hooks/useHasLasted';
@@ -31,12 +32,13 @@ export const TeamList = (options: TeamSelectionOptions) => {
     setAnswer(undefined);
     const entry = getAccountByCompanyId(accounts, companyId);
     if (!entry) return;
-    const company = entry.company.company_name;
+    const name = entry.company.company_name;
     const required = getRequiredSignIn(entry, { account, signedInType });
     if (required === 'saml') setCompanyToNavigateAfterMagicLink(companyId);
     if (required) {
-      setAnswer({ companyId, message: getSignInDemand(required, company) });
+      setAnswer({ companyId, message: getSignInDemand(required, name) });
     } else if (!(await select(companyId))) {
+      const company = isolateName(name);
       const message = t('GLJOeh', '{company} couldn’t be opened. Try again.', { company });
       setAnswer({ companyId, message });
     }
@@ -49,7 +51,7 @@ export const TeamList = (options: TeamSelectionOptions) => {
           <TeamCard company={company} onCompanySelect={choose} />
           {isSlow && auth.loadingCompany === company.company_id && (
             <p ref={bringIntoView} role="status" className={underWay}>
-              {t('lfq806', 'Opening {company}…', { company: company.company_name })}
+              {t('lfq806', 'Opening {company}…', { company: isolateName(company.company_name) })}
             </p>
           )}
           {answer?.companyId === company.company_id && (

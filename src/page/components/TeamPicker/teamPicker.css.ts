@@ -51,6 +51,8 @@ export const card = style({
   padding: 20,
   border: 0,
   borderRadius: 12,
+  // Its edge where high contrast takes away the shadow.
+  outline: '1px solid transparent',
   background: colors.surface0,
   fontFamily: 'inherit',
   cursor: 'pointer',
@@ -58,7 +60,6 @@ export const card = style({
   transition: `transform ${MOVE}, box-shadow ${MOVE}`,
   selectors: {
     '&:hover, &:focus': { transform: 'translateY(-2px)', ...VE_E400 },
-    '&:focus': { outline: 'none' },
     '&:focus-visible': { outline: `1px solid ${colors.blue}`, outlineOffset: -1 },
   },
 });

@@ -70,9 +70,9 @@ export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNotice
     );
   }
   return (
-    <section className={screen} role="status">
+    <section className={screen}>
       <NoConnectionIcon />
-      <div className={words}>
+      <div className={words} role="status">
         <Title>{isLost ? t('X2Tp/G', 'No connection') : t('xtN8W6', 'Still connecting…')}</Title>
         <Text>
           {isLost

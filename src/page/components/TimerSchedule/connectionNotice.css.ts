@@ -19,6 +19,8 @@ export const bar = style({
   height: 40,
   padding: '0 16px 0 10px',
   borderRadius: 5,
+  // Its edge where high contrast takes away the ground.
+  outline: '1px solid transparent',
   background: colors.dark,
   color: colors.surface0,
   fontSize: 14,

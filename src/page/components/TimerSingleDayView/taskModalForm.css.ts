@@ -7,14 +7,13 @@ export const projectColor = style({
   borderRadius: '50%',
 });
 
-/** Stands in a line of text. */
+/** Stands left of its name, in whichever direction that is written. */
 export const phaseColor = style({
-  display: 'inline-block',
+  float: 'left',
   width: 10,
   height: 10,
-  marginRight: 6,
+  margin: '3.5px 6px 0 0',
   borderRadius: '50%',
-  verticalAlign: -1,
 });
 
 export const fields = style({

@@ -103,6 +103,9 @@ export const StyledButton = styled.button<StyleProps>`
   padding: 0 ${({ $size }) => SIZES[$size].side}px;
   border-radius: 5px;
   box-shadow: var(--button-line);
+  /* Its edge where high contrast takes away the ground and the line. */
+  outline: 1px solid transparent;
+  outline-offset: -1px;
   text-decoration: none;
   white-space: nowrap;
   cursor: ${({ $isBusy }) => ($isBusy ? 'default' : 'pointer')};

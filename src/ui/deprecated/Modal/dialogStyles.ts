@@ -103,6 +103,8 @@ export const StyledModalDialog = styled.div<DialogProps>`
   flex-direction: column;
   margin: ${({ $marginTop }) => $marginTop}px auto;
   border-radius: 16px;
+  /* Its edge where high contrast takes away the shadow. */
+  outline: 1px solid transparent;
   color: ${({ theme }) => theme.charcoalGrey};
   will-change: opacity, transform;
   transition: translate ${MODAL_OFFSET_TRANSITION.duration}ms ${MODAL_OFFSET_TRANSITION.easing};

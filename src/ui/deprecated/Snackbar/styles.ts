@@ -48,6 +48,8 @@ export const Container = styled.div<ContainerProps>`
   padding-right: ${({ $hasCloseSlot }) => ($hasCloseSlot ? 40 : 16)}px;
   padding-left: ${({ $hasIconLeft }) => ($hasIconLeft ? 10 : 16)}px;
   border-radius: 5px;
+  /* Its edge where high contrast takes away the ground. */
+  outline: 1px solid transparent;
   background: ${Emphasis.High};
   color: white;
   will-change: transform, bottom, background-color;

@@ -1,4 +1,5 @@
 import { memo, type Ref } from 'react';
+import { isolateName } from '@/libs/utils/strings';
 import Add from '../Icons/icon-add';
 import { ListOption } from './ListOption';
 import { RowHeader, RowHeaderAll, RowHeaderGroupName, RowIcon, RowWrapper } from './styles';
@@ -31,7 +32,7 @@ type OptionListRowProps = {
 
 const drawCreateRow = (row: SelectRow, prefix: string): SelectRow => ({
   ...row,
-  label: `${prefix} "${row.label}"`,
+  label: `${prefix} "${isolateName(String(row.label))}"`,
   icon: row.icon ?? (
     <RowIcon>
       <Add />

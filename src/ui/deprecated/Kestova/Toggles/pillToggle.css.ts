@@ -16,6 +16,8 @@ export const track = style({
   border: 0,
   borderRadius: 8,
   padding: 2,
+  // Its edge where high contrast takes away the ground.
+  outline: '1px solid transparent',
   background: Emphasis.Disabled,
   cursor: 'pointer',
   transition: `background-color ${CURVE}`,
@@ -40,4 +42,7 @@ export const knob = style({
   height: 12,
   borderRadius: '50%',
   background: Emphasis.White,
+  '@media': {
+    '(forced-colors: active)': { forcedColorAdjust: 'none', background: 'ButtonText' },
+  },
 });

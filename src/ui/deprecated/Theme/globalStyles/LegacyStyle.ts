@@ -56,9 +56,6 @@ const elements = `
     background: transparent;
     cursor: pointer;
   }
-  button:focus:not(:focus-visible) {
-    outline: 0;
-  }
   /* Weighs nothing, so that a button with a ring of its own only has to say so. */
   :where(button:focus-visible) {
     outline: 2px solid ${colors.primary};
