@@ -74,6 +74,16 @@ export default {
     expect(await findDays()).toBe(2);
     await expectInStep(page);
   },
+  'a task that is being split isn’t cut again': async (page) => {
+    await stopGliding(page);
+    const task = await findItem(page, AMARA, 'Page templates');
+    const release = await holdNextAnswer(page);
+    await page.keyboard.press('s');
+    for (const days of [2, 1]) await press(page, at(task, days * DAY_WIDTH + 20));
+    await release();
+    await expectInStep(page);
+    expect(await readEdits(page)).toEqual(['PUT split']);
+  },
   'a double click deletes once': async (page) => {
     await stopGliding(page);
     const countItems = () => page.getByText('Page templates').count();

@@ -64,7 +64,9 @@ const watchPresses = (page: Page) =>
         const { left, right } = each.getBoundingClientRect();
         return box && left <= x && x < right && box.top <= y && y < box.bottom;
       });
-      const [row = '', week] = cell?.dataset.tavroid?.split(':') ?? [];
+      const [rowThere = '', week] = cell?.dataset.tavroid?.split(':') ?? [];
+      // While a drag changes their heights, two rows may have the place; below the window nothing is hit.
+      const [row = rowThere] = item?.dataset.tavroid?.split(':') ?? [];
       const { left = 0 } = cell?.getBoundingClientRect() ?? {};
       const day = Number(week) * 7 + Math.floor((x - left) / dayWidth);
       places[type] = { key: item?.dataset.tavroid, row, day };
@@ -89,10 +91,16 @@ const readRow = (page: Page, { kind, id }: Item): Promise<Row | undefined> =>
     [KINDS[kind][0], KINDS[kind][1], id] as const,
   );
 
-const addDays = (day: string | undefined, days: number) =>
-  day && new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
+const addDays = (day: string, days: number) =>
+  new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
 
-const getStart = ({ date, start_date = date }: Row) => Date.parse(start_date ?? '') / 86_400_000;
+/** Of a day as the grid counts them, from this Monday on. */
+const toDate = (day: number) => addDays('2009-12-28', day);
+
+const getSpan = ({ date = '', start_date = date, end_date }: Row): [string, string] => [
+  start_date,
+  end_date || start_date,
+];
 
 /** Books a day off or two for each of those in sight, some of them weekly, and work at the weekend. */
 const bookDaysOff = (page: Page, below: (limit: number) => number) => {
@@ -197,10 +205,12 @@ const findSideEffects = (
   const hasStayed = isAlone && !isRefused;
   const follows = ({ root_task_id }: Row) =>
     Boolean(root_task_id) && root_task_id === from.root_task_id;
-  const isBeside = ({ start_date = '', end_date, repeat_state }: Row) =>
-    !hasStayed ||
-    Boolean(repeat_state || from.repeat_state) ||
-    (start_date <= (to.end_date ?? '') && (end_date ?? '') >= (to.start_date ?? ''));
+  const [first, last] = getSpan(to);
+  const isBeside = (row: Row) => {
+    const [start, end] = getSpan(row);
+    const isSeries = Boolean(row.repeat_state || from.repeat_state);
+    return !hasStayed || isSeries || (start <= last && end >= first);
+  };
   const isOffered = kind === 'task' && item.key.startsWith('logged_time-');
   const pieces = isTimeoff && !isRefused ? getPieces(before, after, own) : [];
   const daysOff = new Set(pieces.flatMap(getPersonDays));
@@ -231,7 +241,7 @@ const findSideEffects = (
       .filter(
         (field) => !/^(start|end)_date$/.test(field) || !pieces.length || !hasGivenWay(was, is),
       );
-    const isOrder = fields.join() === 'priority_info' && isBeside(is);
+    const isOrder = /^priority(_info)?$/.test(fields.join()) && isBeside(is);
     return fields.length === 0 || isOrder ? [] : [`${key}: ${fields}`];
   });
 };
@@ -519,9 +529,13 @@ export const planInAHurry = async (
     log.push(`  now ${JSON.stringify(after)}`);
     if (drop.days === 0 && drop.start.row === drop.end.row) return;
     if (kind === 'task' && view !== 'People') return;
-    // The person's days off move it on, such as a week's holiday with its weekends.
-    const days = getStart(after) - getStart(before);
-    expect(Math.abs(days - drop.days), 'days from where it was let go').toBeLessThan(10);
+    // The person's days off may move it on by any number of days.
+    const isWorkDay = createIsWorkDay(await readCalendar(page), await readRows(page));
+    const { people_id = 0, people_ids = [people_id] } = after;
+    const [start_date, end_date] = [toDate(drop.end.day), getSpan(after)[0]].sort();
+    const between = getPersonDays({ people_ids: people_ids.slice(0, 1), start_date, end_date });
+    const workDays = between.filter(isWorkDay);
+    expect(workDays.length, 'work days from where it was let go').toBeLessThan(8);
     if (kind === 'task') expect(`person-${after.people_ids?.[0]}`).toBe(drop.end.row);
   };
 

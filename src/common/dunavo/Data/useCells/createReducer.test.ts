@@ -107,6 +107,7 @@ test('an extra work day counts in a form before it is saved, and is taken back w
   const isWorkDay = () => _helpers.isWorkDay(engine.cells, ROW, SATURDAY);
 
   _helpers.loadTentativeChanges([change]);
+  engine.load('oneOff', [makeOneOff(2, MONDAY)], { ignoreMissing: false });
   expect(isWorkDay()).toBe(true);
   expect(() => _helpers.loadTentativeChanges([change])).toThrow('Duplicate attempt');
   _helpers.undoTentativeChanges();

@@ -1,6 +1,7 @@
 import type { RecordChange } from '../../types/change';
 import type { CellHelpers, CellStore, EngineProps, StoreHelpers } from '../../types/engine';
 import type { CellsDispatch } from '../../types/reducer';
+import { setEntityMeta } from './cellStore/entityMeta';
 import { getLinkParent, getLinkSourceItem, getLinkTargetItem } from './edit/linkItems';
 import { SELECTION_ID } from './keys/selectionId';
 
@@ -42,6 +43,8 @@ export const createStoreHelpers = (
         throw new Error('Only oneOff tentative changes are implemented');
       }
       tentativeChanges.held = changes;
+      // The store doesn't know the days yet: else its next load would take them away.
+      for (const { id, entity } of changes) setEntityMeta(entity, 'temporaryId', id);
       loadChanges(changes);
     },
     undoTentativeChanges() {

@@ -54,7 +54,9 @@ export const confirmChanges = async (
   changes: RecordEdit[],
 ): Promise<unknown> => {
   const { cells, dispatch, reduxDispatch, actionMode } = props;
-  const tasks = changes.filter(({ type, isRemove }) => type === 'task' && !isRemove);
+  const tasks = changes.filter(
+    (change) => change.type === 'task' && !change.isRemove && !change.isSplit,
+  );
   /** Work that was planned across a free day before doesn't want it. */
   const isNeeded = ({ entity: day }: RecordChange) =>
     tasks.some(

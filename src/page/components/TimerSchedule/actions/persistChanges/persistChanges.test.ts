@@ -223,12 +223,20 @@ test.each<[string, (schedule: ReturnType<typeof createSchedule>) => RecordEdit, 
   );
 });
 
-test('a free day is worked on only if a task is saved there', async () => {
-  const { edit, engine, persist } = createSchedule();
+test('a free day is worked on only if a task is put and saved there', async () => {
+  const { edit, engine, persist, task } = createSchedule({ end_date: '2024-05-13' });
   const entity = makeOneOff(31, SATURDAY);
   const day = { type: 'oneOff', id: 31, entity, isCreate: true } as const;
   engine.cells._helpers.loadTentativeChanges([day]);
+  const { findItem, split, takeChanges } = createGestures(engine);
+  const { cut, confirm } = split(findItem('task', '5'));
+  cut(WEDNESDAY);
+  confirm();
   answer = () => ({ status: 422, json: { message: 'Locked' } });
+  await persist(...takeChanges()).catch(noop);
+  expect(calls.splice(0).map(({ method }) => method)).toEqual(['PUT']);
+
+  task.end_date = FRIDAY;
   await persist(edit({ end_date: SATURDAY })).catch(noop);
   expect(calls.map(({ method }) => method)).toEqual(['PUT']);
 });

@@ -109,6 +109,8 @@ export const persistChanges = (props: PersistProps, requests: ScheduleRequests):
       if (!settled) return undo();
       sent = settled;
       const saved = await confirmChanges(props, requests, sent);
+      // The task was being split already.
+      if (!saved) return undo();
       forgetUnsavedRecords(props, sent);
       // The edit is saved, whatever becomes of the days that it has emptied.
       reduxDispatch(removeUnneededOneOffs(sent)).catch(logFailure);
