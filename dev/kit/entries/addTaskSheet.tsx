@@ -36,6 +36,7 @@ const createEntry = (): PendingEntry => ({
 const UNSENT: UnsentWork = {
   id: 'unsent',
   account_id: undefined,
+  pressedAt: 0,
   seen: [],
   date: '2026-05-14',
   reference_date: '2026-05-14',

@@ -230,3 +230,14 @@ test.each<[what: string, hours: number, work: (on: Work) => Promise<unknown>]>([
   await vi.waitFor(() => expect(getHours()).toEqual([1, hours]), { timeout: 15_000 });
   await vi.waitFor(() => expect(shown(logged_time_id)).toMatchObject({ hours }));
 });
+
+test('a note that comes late, since the connection broke, leaves what the timer has added by then', async () => {
+  const { entry, stop } = await start();
+  getService().fail({ path: ENTRIES, method: 'PUT', late: 500 });
+  await expect(saveNotes(entry)).rejects.toThrow();
+  await stop();
+  await vi.waitFor(() => expect(getLogged()).toMatchObject([{ hours: 0, notes: 'Done' }]));
+  const expected = { hours: 0.5, notes: 'Done' };
+  await vi.waitFor(() => expect(getLogged()).toMatchObject([expected]), { timeout: 9000 });
+  await vi.waitFor(() => expect(shown(entry.logged_time_id)).toMatchObject(expected));
+});

@@ -1,10 +1,17 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
+import { generateHash } from '../../activity-format/formatItem/generateHash';
 import { loggedTimes as service } from '../../api3/loggedTimes';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
+import { isAnswerLost } from '../../lib/answers/isAnswerLost';
+import { takeBackLate } from '../../lib/answers/takeBackLate';
 import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
-import { isFullLoggedTime, isLoggedTimeDeletePlaceholder } from '../../selectors/loggedTimes';
+import {
+  getLoggedTime,
+  isFullLoggedTime,
+  isLoggedTimeDeletePlaceholder,
+} from '../../selectors/loggedTimes';
 import { getLoggedTimeHasTimers, getTimers } from '../../selectors/timer';
 import type { AppThunk } from '../../state/appThunk';
 import { lookAnew } from '../timer/changeTimer';
@@ -68,6 +75,31 @@ const undoLateSave =
     }
   };
 
+/** A lost save that comes late would undo what the entry's timers have added since. */
+const keepTimedHours =
+  ({ logged_time_id: id = '', hours }: LoggedTimeRequest): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const sent = Number(hours);
+    // Some of them were written by hand.
+    if (getTimedHours(id, getTimers(getState())) !== sent) return;
+    const findUndone = async () => {
+      const timed = getTimedHours(id, await dispatch(lookAnew(getLoggedTime(getState(), id))));
+      const entry = getLoggedTime(getState(), id);
+      if (!entry || Number(entry.hours) !== sent || timed === sent) return undefined;
+      // With the hours that were sent it would count as the lost save, which has arrived.
+      return { ...entry, hours: timed };
+    };
+    await takeBackLate(generateHash(`hours of ${id}`), findUndone, async (entry) => {
+      const readHours = async () => {
+        const latest = await findUndone();
+        // Its notes are sent, too.
+        if (latest?.notes !== entry.notes) throw new Error('Somebody has written on');
+        return latest?.hours ?? entry.hours;
+      };
+      await dispatch(createLoggedTime(entry, null, false, readHours));
+    });
+  };
+
 /**
  * Saves an entry: a new one when it has no id or is a suggestion, whose id the given record loses.
  * Hours that the person didn't change are saved as the service has them by then; who lets a person
@@ -92,7 +124,7 @@ export const createLoggedTime =
     const isUntouched = !isNew && (Boolean(readHours) || areHoursUntouched(change, getState()));
 
     let meanwhile = loggedTimeChanges.watch(getState);
-    const [answered] = await saveOnce({
+    const saving = saveOnce({
       place: getPlace(request),
       requests: [request],
       prepare: async () => {
@@ -105,6 +137,10 @@ export const createLoggedTime =
       getState,
       seen,
       undo: (late) => dispatch(undoLateSave(late)),
+    });
+    const [answered] = await saving.catch((failure) => {
+      if (isUntouched && isAnswerLost(failure)) void dispatch(keepTimedHours(request));
+      throw failure;
     });
     if (!answered) throw new Error('The service answered without the saved entry');
     if (!isUntouched) settleTimers(getTimers(getState()), answered.logged_time_id);

@@ -243,6 +243,23 @@ test('notes that the service refuses come back as a draft, also after a look els
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('refused notes that arrive all the same are no longer called unsaved, and can be written on', async () => {
+  const { resolve } = serveNotes();
+  const store = createDayStore();
+  const item = getEntryItem(store);
+  const { user } = open(store, { item: { ...item, _shouldBeExtended: true } });
+  write('Late');
+  await user.click(screen.getByRole('button', { name: 'Save notes' }));
+  await act(async () => resolve(Promise.reject(new Error('refused'))));
+  await screen.findByRole('alert');
+  const loggedTime = { ...item.entity, notes: 'Late' };
+  act(() => void store.dispatch({ type: LOGGED_TIME_UPDATED, loggedTime }));
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(localStorage.getItem('unsavedTimes')).toBe('[]');
+  write('Late, and more');
+  expect(getNotes()?.value).toBe('Late, and more');
+});
+
 test.each(['before', 'after'])(
   'the cross takes back one step, where somebody wrote on %s the refusal',
   async (moment) => {

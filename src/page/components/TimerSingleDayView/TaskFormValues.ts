@@ -21,7 +21,9 @@ export type NewWork = Omit<TaskFormValues, 'task_meta_id' | 'people_id'> & { peo
 export type UnsentWork = NewWork & {
   id: string;
   account_id: number | undefined;
-  /** Ids of the entries that its day had when it was sent. */
+  /** In epoch milliseconds, by the service's clock. */
+  pressedAt: number;
+  /** Ids of the timers that had started shortly before. */
   seen: readonly string[];
   /** It starts on the day on which it is sent, whichever that is by then. */
   isForToday: boolean;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { type Editor, Transforms } from 'slate';
@@ -25,6 +25,10 @@ const NEW_ENTRY: PendingEntry = { date: TODAY, people_id: 1, hours: 0 };
 const WEBSITE = 1;
 const BRAND = 4;
 const ARCHIVED = 7;
+/** Somebody has typed a blank too many into one. */
+const NAMES = TASK_NAMES.map((name) =>
+  name.task_name === 'Release plan' ? { ...name, task_name: 'Release plan ' } : name,
+);
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
@@ -36,6 +40,8 @@ type Situation = {
   entry?: PendingEntry;
   isCompanyEmpty?: boolean;
   answer?: () => FakeReply | Promise<FakeReply>;
+  /** What the service lists, by the end of the path. */
+  records?: Record<string, unknown[]>;
 };
 
 const Day = ({ entry, toToday }: { entry: PendingEntry; toToday: () => void }) => {
@@ -63,6 +69,7 @@ const openSheet = async ({
   entry = NEW_ENTRY,
   isCompanyEmpty,
   answer = started,
+  records = {},
 }: Situation = {}) => {
   const requests: Record<string, unknown>[] = [];
   let areNamesReleased = Promise.resolve();
@@ -70,9 +77,10 @@ const openSheet = async ({
     if (call.url.includes('task-meta')) {
       await areNamesReleased;
       const [, id] = /project_id=(\d+)/.exec(call.url) ?? [];
-      return { json: TASK_NAMES.filter(({ project_id }) => String(project_id) === id) };
+      return { json: NAMES.filter(({ project_id }) => String(project_id) === id) };
     }
-    if (!call.url.endsWith('timer/start')) return { json: {} };
+    const [, list = ''] = /([\w-]+)\?/.exec(call.url) ?? [];
+    if (!call.url.endsWith('timer/start')) return { json: records[list] ?? {} };
     requests.push(JSON.parse(String(call.body)));
     return answer();
   });
@@ -193,7 +201,8 @@ test.each([
   await screen.findByText(/didn’t start/);
   if (notes) await typeNotes(notes);
   screen.getByText(/didn’t start/);
-  const { timer } = Object(started().json);
+  const { account_id } = store.getState().currentUser;
+  const timer = { ...Object(started().json).timer, external_meta: { id: 'new', account_id } };
   const loggedTime = { ...requests[0], logged_time_id: 'new', hours: 0, data_type: 'full' };
   act(() => {
     store.dispatch({ type: TIMER_START, timer });
@@ -201,6 +210,27 @@ test.each([
   });
   expect(screen.queryByText(/didn’t start/)).toBeNull();
   expect(isOpen()).toBe(isKept);
+});
+
+test.each([
+  ['is forgotten where it has started since, under another name by now', true],
+  ['comes back where it hasn’t', false],
+])('work that hadn’t started when the program ended %s', async (_, hasStarted) => {
+  const { store, requests, start } = await openSheet({ answer: () => ({ status: 500 }) });
+  await typeNotes('First round');
+  await start();
+  await screen.findByText(/didn’t start/);
+  const { account_id } = store.getState().currentUser;
+  const timer = { ...Object(started().json).timer, external_meta: { id: 'new', account_id } };
+  const entry = { ...requests[0], logged_time_id: 'new', task_name: 'Renamed' };
+  cleanup();
+
+  vi.setSystemTime('2024-05-22T09:00:00Z');
+  const records = { timer: hasStarted ? [timer] : [], 'logged-time': [entry] };
+  const { user } = await openSheet({ records });
+  expect(getNotes().textContent === 'First round').toBe(!hasStarted);
+  await user.click(screen.getByText('Cancel'));
+  expect(localStorage.getItem('unsentWork')).toBe('[]');
 });
 
 test.each([
@@ -297,6 +327,14 @@ test.each([
     await waitFor(() => expect(requests).toMatchObject([{ task_name: 'Prototype' }]));
   },
 );
+
+test('a name on offer is sent as it is, so that it leads to its work', async () => {
+  const { requests, start, choose } = await openSheet();
+  await choose('Project', 'Ordering');
+  await choose('Task', 'Release plan');
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ task_name: 'Release plan ' }]));
+});
 
 test('work on a project with a locked list waits for the names that it may need', async () => {
   const { requests, start, choose, holdNames } = await openSheet({ lastProject: 0 });

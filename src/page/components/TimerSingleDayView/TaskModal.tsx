@@ -1,14 +1,23 @@
-import { type KeyboardEvent, type ReactNode, useId, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useRef,
+  useState,
+} from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
-import { getFullLoggedTimesList } from '@/common/selectors/loggedTimes';
+import { getServiceTime } from '@/common/lib/timer/serviceClock';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import type { PendingTimerStart } from '../../actions/startTimerOnWork';
+import { persistLoad } from '../../lib/persistLoad';
 import { useTimerAppStoreStrict } from '../../store';
 import { useLoggedTimeMutations } from '../../store/hooks';
-import { isWorkStarted } from './isWorkStarted';
+import { getTimersNear, isWorkStarted, lookForStart } from './isWorkStarted';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, UnsentWork } from './TaskFormValues';
 import { TaskModalContent } from './TaskModalContent';
@@ -22,8 +31,6 @@ interface TaskModalProps {
   reduxData?: object;
   /** Shows today, where the new timer is listed; the sheet may have been open since yesterday. */
   toToday?: () => void;
-  /** All that was started on it is loaded. */
-  isDayKnown?: boolean;
 }
 
 /** Keeps the Tab key going round in it. */
@@ -38,19 +45,13 @@ const TaskModalBody = ({ children }: { children: ReactNode }) => {
 };
 
 /** The sheet that starts a timer on work that isn't on the day's list yet. */
-export const TaskModal = ({ loggedTime, hide, toToday, isDayKnown }: TaskModalProps) => {
+export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   const { createLoggedTimeAndStartTimer } = useLoggedTimeMutations();
-  const { getState } = useTimerAppStoreStrict();
+  const { dispatch, getState } = useTimerAppStoreStrict();
   const headingId = useId();
 
   // What didn't start comes back once the sheet is free; nothing typed is lost.
   const [unsent, setUnsent] = useState<readonly UnsentWork[]>([]);
-  // Whether it has started before the program was quit, only the loaded day tells.
-  const [former, setFormer] = useState(() => readUnsentWork(getState().currentUser.account_id));
-  if (isDayKnown && former.length > 0) {
-    setUnsent([...former, ...unsent]);
-    setFormer([]);
-  }
   const [resumed, setResumed] = useState<UnsentWork>();
   const [nextUnsent, ...laterUnsent] = unsent;
   if (!loggedTime && !resumed && nextUnsent) {
@@ -85,31 +86,44 @@ export const TaskModal = ({ loggedTime, hide, toToday, isDayKnown }: TaskModalPr
     setIsExtended(false);
   };
 
-  const comeBackUnlessStarted = async (work: UnsentWork, start: PendingTimerStart) => {
-    if ((await start.isStarted) || isWorkStarted(getState(), work)) {
+  const comeBackUnlessStarted = (work: UnsentWork) => {
+    if (isWorkStarted(getState(), work)) {
       forgetUnsentWork(work);
       return;
     }
-    setUnsent((others) => [...others, { ...work, prohibition: start.prohibition }]);
+    setUnsent((others) => [...others, work]);
     // Work that was put away would hold it back, out of sight.
     setIsExtended(true);
   };
 
+  const follow = async (work: UnsentWork, start: PendingTimerStart) => {
+    if (await start.isStarted) forgetUnsentWork(work);
+    else comeBackUnlessStarted({ ...work, prohibition: start.prohibition });
+  };
+
+  /** It may have started before the program was last quit. */
+  const lookForFormer = useEffectEvent(async (signal: AbortSignal) => {
+    for (const work of readUnsentWork(getState().currentUser.account_id)) {
+      await persistLoad(() => dispatch(lookForStart(work)), signal);
+      if (signal.aborted) return;
+      comeBackUnlessStarted(work);
+    }
+  });
+  useEffect(() => {
+    const leaving = new AbortController();
+    void lookForFormer(leaving.signal);
+    return () => leaving.abort();
+  }, []);
+
   const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {
-    const state = getState();
+    const { account_id } = getState().currentUser;
+    const press = { account_id, pressedAt: getServiceTime() };
+    const seen = getTimersNear(getState(), press).map(({ _id }) => _id);
     const isForToday = work.date === getTodaysDate();
-    const unsentWork: UnsentWork = {
-      ...work,
-      id: getTempId(),
-      account_id: state.currentUser.account_id,
-      seen: getFullLoggedTimesList(state)
-        .filter(({ date }) => date === work.date)
-        .map(({ logged_time_id }) => logged_time_id),
-      isForToday,
-    };
+    const unsentWork: UnsentWork = { ...work, ...press, id: getTempId(), seen, isForToday };
     // The program may end before the service answers.
     keepUnsentWork(unsentWork);
-    void comeBackUnlessStarted(unsentWork, await createLoggedTimeAndStartTimer(work));
+    void follow(unsentWork, await createLoggedTimeAndStartTimer(work));
     close();
     if (isForToday) toToday?.();
   });

@@ -10,6 +10,7 @@ import { isWorkStarted } from './isWorkStarted';
 import type { PendingEntry } from './PendingEntry';
 import type { NewWork, TaskFormValues, UnsentWork } from './TaskFormValues';
 import { TaskModalForm } from './TaskModalForm';
+import { forgetUnsentWork } from './unsentWork';
 
 const NOBODY = 'You aren’t on your team’s list of people yet. Ask an admin to add you';
 const NOT_STARTED = 'The timer didn’t start. Please try again';
@@ -67,6 +68,7 @@ export const TaskModalContent = memo(
       (state) => unsentWork !== undefined && isWorkStarted(state, unsentWork),
     );
     const takeBack = useEffectEvent(() => {
+      if (unsentWork) forgetUnsentWork(unsentWork);
       form.clearErrors('root');
       // The name's id comes by itself.
       const { task_meta_id } = defaultValues;

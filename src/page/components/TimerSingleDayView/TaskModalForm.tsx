@@ -100,9 +100,9 @@ export const TaskModalForm = ({
   }, [areNamesLate, projectId, dispatch, getState]);
   const areNamesMissing = task.loading || (namesState === 'LOADING' && task.data.length === 0);
   const mayCreateTask = Rights.canCreateTaskMeta(user, { project });
+  const isNameOffered = task.data.some(({ task_name }) => task_name === taskName);
   // Who may not make names sees those on offer alone.
-  const isNameShown =
-    mayCreateTask || areNamesMissing || task.data.some(({ task_name }) => task_name === taskName);
+  const isNameShown = mayCreateTask || areNamesMissing || isNameOffered;
   const shownTaskName = isNameShown ? taskName : '';
 
   useFormFieldValidation(
@@ -153,7 +153,8 @@ export const TaskModalForm = ({
     // What is sent is what is shown.
     setValue('project_id', projectId);
     setValue('phase_id', phaseId);
-    setValue('task_name', trimName(shownTaskName));
+    // Only a name as it is on offer leads to its work.
+    setValue('task_name', isNameOffered ? shownTaskName : trimName(shownTaskName));
     submit();
   });
   useEffect(() => {

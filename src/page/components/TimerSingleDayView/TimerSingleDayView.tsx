@@ -241,7 +241,6 @@ export const TimerSingleDayView = ({
         reduxData={reduxData}
         hide={() => setFocusedLoggedTime(null)}
         toToday={toToday}
-        isDayKnown={isKnown && areTimersKnown}
       />
     </>
   );

@@ -68,6 +68,12 @@ export const useNotesEditing = (focused: MaybeItem) => {
 
   /** What is shown or edited is a draft. */
   const hasFailed = waiting?.isSaving === false;
+  /** Only the answer was lost, or the notes came late. */
+  const hasArrived = hasFailed && held?.entity.notes === waiting.unsaved.notes;
+  useEffect(() => {
+    if (unsaved && hasArrived) forgetUnsaved(unsaved);
+  }, [unsaved, hasArrived]);
+
   const begin = () => {
     if (item && !edited) setEdited({ item, text, original: text });
   };
