@@ -1,5 +1,4 @@
 import type { LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
-import { generateHash } from '../../activity-format/formatItem/generateHash';
 import { loggedTimes as service } from '../../api3/loggedTimes';
 import { trackEvent } from '../../lib/analytics';
 import { requestEntranceAnimation } from '../../lib/animateEntrance';
@@ -89,12 +88,12 @@ const keepTimedHours =
       // With the hours that were sent it would count as the lost save, which has arrived.
       return { ...entry, hours: timed };
     };
-    await takeBackLate(generateHash(`hours of ${id}`), findUndone, async (entry) => {
+    await takeBackLate(undefined, findUndone, async (entry) => {
       const readHours = async () => {
         const latest = await findUndone();
         // Its notes are sent, too.
-        if (latest?.notes !== entry.notes) throw new Error('Somebody has written on');
-        return latest?.hours ?? entry.hours;
+        if (!latest || latest.notes !== entry.notes) throw new Error('Somebody has worked on it');
+        return latest.hours;
       };
       await dispatch(createLoggedTime(entry, null, false, readHours));
     });

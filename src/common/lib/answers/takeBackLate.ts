@@ -6,11 +6,11 @@ const FIRST_PAUSE = 1000;
 const HOUR = 60 * 60_000;
 
 /**
- * Takes back what a lost attempt at this wish leads to after all. Looks more and more rarely, the last
- * time after the latest moment for a late arrival. Never rejects.
+ * Takes back what a lost attempt at this wish leads to after all; without one, whatever is found. Looks
+ * more and more rarely, the last time after the latest moment for a late arrival. Never rejects.
  */
 export const takeBackLate = async <Answer>(
-  wish: number,
+  wish: number | undefined,
   find: () => Promise<Answer | undefined>,
   takeBack: (late: Answer) => Promise<void>,
 ): Promise<void> => {

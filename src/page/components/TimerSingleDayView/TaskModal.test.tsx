@@ -21,6 +21,7 @@ import type { PendingEntry } from './PendingEntry';
 import { TaskModal } from './TaskModal';
 
 const TODAY = '2024-05-15';
+const ANTON = 102;
 const NEW_ENTRY: PendingEntry = { date: TODAY, people_id: 1, hours: 0 };
 const WEBSITE = 1;
 const BRAND = 4;
@@ -60,7 +61,12 @@ const started = (): FakeReply => ({
   json: {
     logged_time_id: 'new',
     date: TODAY,
-    timer: { _id: 't', active: true, start_timestamp: Date.now(), external_meta: { id: 'new' } },
+    timer: {
+      _id: 't',
+      active: true,
+      start_timestamp: Date.now(),
+      external_meta: { id: 'new', account_id: ANTON },
+    },
   },
 });
 
@@ -201,8 +207,7 @@ test.each([
   await screen.findByText(/didn’t start/);
   if (notes) await typeNotes(notes);
   screen.getByText(/didn’t start/);
-  const { account_id } = store.getState().currentUser;
-  const timer = { ...Object(started().json).timer, external_meta: { id: 'new', account_id } };
+  const { timer } = Object(started().json);
   const loggedTime = { ...requests[0], logged_time_id: 'new', hours: 0, data_type: 'full' };
   act(() => {
     store.dispatch({ type: TIMER_START, timer });
@@ -216,12 +221,11 @@ test.each([
   ['is forgotten where it has started since, under another name by now', true],
   ['comes back where it hasn’t', false],
 ])('work that hadn’t started when the program ended %s', async (_, hasStarted) => {
-  const { store, requests, start } = await openSheet({ answer: () => ({ status: 500 }) });
+  const { requests, start } = await openSheet({ answer: () => ({ status: 500 }) });
   await typeNotes('First round');
   await start();
   await screen.findByText(/didn’t start/);
-  const { account_id } = store.getState().currentUser;
-  const timer = { ...Object(started().json).timer, external_meta: { id: 'new', account_id } };
+  const { timer } = Object(started().json);
   const entry = { ...requests[0], logged_time_id: 'new', task_name: 'Renamed' };
   cleanup();
 

@@ -13,7 +13,6 @@ import { getServiceTime } from '@/common/lib/timer/serviceClock';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
-import type { PendingTimerStart } from '../../actions/startTimerOnWork';
 import { persistLoad } from '../../lib/persistLoad';
 import { useTimerAppStoreStrict } from '../../store';
 import { useLoggedTimeMutations } from '../../store/hooks';
@@ -86,19 +85,14 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     setIsExtended(false);
   };
 
-  const comeBackUnlessStarted = (work: UnsentWork) => {
-    if (isWorkStarted(getState(), work)) {
+  const comeBackUnlessStarted = (work: UnsentWork, isStarted = false) => {
+    if (isStarted || isWorkStarted(getState(), work)) {
       forgetUnsentWork(work);
       return;
     }
     setUnsent((others) => [...others, work]);
     // Work that was put away would hold it back, out of sight.
     setIsExtended(true);
-  };
-
-  const follow = async (work: UnsentWork, start: PendingTimerStart) => {
-    if (await start.isStarted) forgetUnsentWork(work);
-    else comeBackUnlessStarted({ ...work, prohibition: start.prohibition });
   };
 
   /** It may have started before the program was last quit. */
@@ -123,7 +117,10 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
     const unsentWork: UnsentWork = { ...work, ...press, id: getTempId(), seen, isForToday };
     // The program may end before the service answers.
     keepUnsentWork(unsentWork);
-    void follow(unsentWork, await createLoggedTimeAndStartTimer(work));
+    const start = await createLoggedTimeAndStartTimer(work);
+    void start.isStarted.then((isStarted) =>
+      comeBackUnlessStarted({ ...unsentWork, prohibition: start.prohibition }, isStarted),
+    );
     close();
     if (isForToday) toToday?.();
   });

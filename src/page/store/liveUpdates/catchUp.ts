@@ -45,13 +45,13 @@ const loadSchedule: Load = () => async (dispatch, getState) => {
 };
 
 /** Without these nobody knows what the day holds by now. */
-const DAY_LOADS = new Set([loadSchedule, loadLoggedTime]);
+const WORK_LOADS = new Set([loadSchedule, loadLoggedTime]);
 
 /** The day is there, so a single refusal alarms nobody: the user is told of a second one in a row. */
 const noteOutcome = (load: Load, isThere: boolean) => {
   const endNotice = notices.get(load);
   if (isThere) notices.delete(load);
-  else if (DAY_LOADS.has(load)) notices.set(load, endNotice ? markMissing() : noop);
+  else if (WORK_LOADS.has(load)) notices.set(load, endNotice ? markMissing() : noop);
   endNotice?.();
 };
 

@@ -35,6 +35,8 @@ const openDayView = async () => {
     undefined,
     ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   );
+  // The window may be opened before there is a connection.
+  window.dispatchEvent(new Event('focus'));
   await waitForListeners(1);
   return { store, unmount };
 };
@@ -85,7 +87,7 @@ test('in a network without live connections, whoever opens the window sees what 
   await waitForListeners(0);
   const { logged_time_id } = await startElsewhere();
 
-  document.dispatchEvent(new Event('visibilitychange'));
+  window.dispatchEvent(new Event('focus'));
   await waitFor(
     () => {
       // The connection is waited for in vain.

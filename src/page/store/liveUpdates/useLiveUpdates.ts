@@ -22,16 +22,16 @@ export const useLiveUpdates = (): void => {
   const connectedCompany = useRef<number>(undefined);
 
   useEffect(() => {
-    const retryInSight = () => {
-      if (document.hidden) return;
-      if (liveUpdateSession.isOpen) retryLoadsNow();
+    const catchUpInUse = () => {
       // Some networks let no live connection through: nothing else tells of others' changes.
-      else void dispatch(catchUp());
+      if (connectedCompany.current && !liveUpdateSession.isOpen) void dispatch(catchUp());
+      else retryLoadsNow();
     };
-    document.addEventListener('visibilitychange', retryInSight);
+    // The page counts as visible also while its window is hidden.
+    window.addEventListener('focus', catchUpInUse);
     const stop = onReturn(socket.retryNow);
     return () => {
-      document.removeEventListener('visibilitychange', retryInSight);
+      window.removeEventListener('focus', catchUpInUse);
       stop();
     };
   }, [dispatch]);
