@@ -42,7 +42,8 @@ const rowsOf = ({
   [7, 402, last, [['10:00:00', '12:20:00']]],
   [8, 101, last, 5],
   // Sam has this task, too.
-  [1, 401, today, [['09:30:20', '10:12:40']], 1005],
+  // By hand: in the morning it still lies ahead.
+  [1, 401, today, [['09:30', '10:12']], 1005],
 ];
 
 type Entry = Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date'> &

@@ -241,3 +241,23 @@ test('a note that comes late, since the connection broke, leaves what the timer 
   await vi.waitFor(() => expect(getLogged()).toMatchObject([expected]), { timeout: 9000 });
   await vi.waitFor(() => expect(shown(entry.logged_time_id)).toMatchObject(expected));
 });
+
+test('notes that come late, since the connection broke, leave only what was written by then', async () => {
+  const entry = shown('lt3');
+  const getNotes = () => atService().find(({ logged_time_id }) => logged_time_id === 'lt3')?.notes;
+  const loseNotes = async (notes: string) => {
+    getService().fail({ path: ENTRIES, method: 'PUT', late: 500 });
+    await expect(saveNotes(entry, notes)).rejects.toThrow();
+  };
+  for (const later of ['Second', '']) {
+    await loseNotes('First');
+    await saveNotes(entry, later);
+    await vi.waitFor(() => expect(getNotes()).toBe('First'), { timeout: 9000 });
+    await vi.waitFor(() => expect(getNotes()).toBe(later), { timeout: 9000 });
+  }
+  await loseNotes('First');
+  await vi.waitFor(() => expect(getNotes()).toBe('First'), { timeout: 9000 });
+  // Until each earlier loss has been looked for again.
+  await new Promise((resolve) => setTimeout(resolve, 4500));
+  expect(getNotes()).toBe('First');
+});

@@ -35,7 +35,7 @@ import { deleteOnce } from './deleteOnce';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
 import { getTimedHours } from './getTimedHours';
 import { reloadPersonDay } from './loadLoggedTimes';
-import { saveOnce } from './saveOnce';
+import { latestAnswers, saveOnce } from './saveOnce';
 
 type Previous = (EntryBefore & { sidebarItemType?: string }) | null;
 
@@ -74,19 +74,23 @@ const undoLateSave =
     }
   };
 
-/** A lost save that comes late would undo what the entry's timers have added since. */
-const keepTimedHours =
-  ({ logged_time_id: id = '', hours }: LoggedTimeRequest): AppThunk<Promise<void>> =>
+/** A lost save that comes late would undo what has been timed and written since. */
+const keepLaterWork =
+  ({ logged_time_id: id = '', hours, notes }: LoggedTimeRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const sent = Number(hours);
-    // Some of them were written by hand.
-    if (getTimedHours(id, getTimers(getState())) !== sent) return;
+    // Else some of them were written by hand.
+    const areTimed = getTimedHours(id, getTimers(getState())) === sent;
+    latestAnswers.set(id, undefined);
     const findUndone = async () => {
       const timed = getTimedHours(id, await dispatch(lookAnew(getLoggedTime(getState(), id))));
       const entry = getLoggedTime(getState(), id);
-      if (!entry || Number(entry.hours) !== sent || timed === sent) return undefined;
-      // With the hours that were sent it would count as the lost save, which has arrived.
-      return { ...entry, hours: timed };
+      if (!entry) return undefined;
+      const latest = entry.notes === notes ? latestAnswers.get(id) : undefined;
+      const areHoursUndone = areTimed && Number(entry.hours) === sent && timed !== sent;
+      const kept = { notes: (latest ?? entry).notes, hours: areHoursUndone ? timed : entry.hours };
+      // With all that was sent it would count as the lost save, which has arrived.
+      return areHoursUndone || kept.notes !== entry.notes ? { ...entry, ...kept } : undefined;
     };
     await takeBackLate(undefined, findUndone, async (entry) => {
       const readHours = async () => {
@@ -138,7 +142,7 @@ export const createLoggedTime =
       undo: (late) => dispatch(undoLateSave(late)),
     });
     const [answered] = await saving.catch((failure) => {
-      if (isUntouched && isAnswerLost(failure)) void dispatch(keepTimedHours(request));
+      if (isUntouched && isAnswerLost(failure)) void dispatch(keepLaterWork(request));
       throw failure;
     });
     if (!answered) throw new Error('The service answered without the saved entry');

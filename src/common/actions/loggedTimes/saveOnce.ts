@@ -9,9 +9,12 @@ import type { ReduxState } from '../../state/reduxState';
 import { isEntryIn } from './deleteOnce';
 import { findSavedEntries, requestDaysOf } from './findSavedEntries';
 
-/** Ids of the entries that have answered a save, and so can't answer another. */
-const answers = new Set<string>();
-emptyOnSignOut(() => answers.clear());
+/**
+ * By id, what the latest save of an entry has led to, if anybody knows. An entry that has answered a
+ * save can't answer another.
+ */
+export const latestAnswers = new Map<string, RawLoggedTime | undefined>();
+emptyOnSignOut(() => latestAnswers.clear());
 
 type Save = Pick<Change<RawLoggedTime[]>, 'place' | 'prepare' | 'send'> & {
   requests: readonly LoggedTimeRequest[];
@@ -38,7 +41,7 @@ export const saveOnce = async ({
       requests,
       entries,
       getTimers(getState()),
-      (id) => !seen.loggedTimes[id] && !answers.has(id),
+      (id) => !seen.loggedTimes[id] && !latestAnswers.has(id),
     );
 
   const takeBack = async (late: RawLoggedTime[], counted: RawLoggedTime[]) => {
@@ -61,6 +64,6 @@ export const saveOnce = async ({
     },
     takeBack: requests.every(({ logged_time_id }) => !logged_time_id) ? takeBack : undefined,
   }).answer;
-  for (const id of getIds(saved)) answers.add(id);
+  for (const entry of saved) latestAnswers.set(entry.logged_time_id, entry);
   return saved;
 };

@@ -14,6 +14,7 @@ import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
+import { findUnsavedTime } from '../../unsaved/unsavedWork';
 import { useLoadShownWeek } from './useLoadShownWeek';
 
 const getDayEnd = () => endOfDay(Date.now()).getTime();
@@ -38,10 +39,13 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
       dispatch<TimerAction>({ type: TIMER_UPDATE, timer: ended });
     }
     const { account_id } = getState().currentUser;
-    const isOfOthers = running.every(
-      ({ external_meta }) => external_meta && external_meta.account_id !== account_id,
+    // Whose end was pressed may have ended then, and if it hasn't, its own question tells.
+    const isForgotten = running.some(
+      ({ _id, external_meta }) =>
+        (!external_meta || external_meta.account_id === account_id) &&
+        !findUnsavedTime({ account_id, work: _id }),
     );
-    if (!isOfOthers) {
+    if (isForgotten) {
       for (const { _id } of running) timersToldOf.add(_id);
       dispatch<TimerAction>({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
     }

@@ -2,7 +2,7 @@ import { act, getConfig, screen, waitForElementToBeRemoved } from '@testing-libr
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { MemoryRouter } from 'react-router';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { updateUserPrefLocally } from '@/common/actions/currentUser/preferences';
 import { LOGGED_TIME_UPDATED } from '@/common/actions/loggedTimes/actionTypes';
 import type { TimerAction } from '@/common/actions/timer/actionRecords';
@@ -18,6 +18,7 @@ import { serveCompany } from '@/common/store/testing/serveCompany';
 import { todayManager } from '@/libs/dates/todayManager';
 import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
+import { noop } from '@/libs/utils/noop';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider } from '../../components/ConfirmModalProvider';
@@ -28,6 +29,7 @@ import { fakeShell } from '../../contexts/auth/testing/fakeShell';
 import type { AuthContextValue } from '../../contexts/auth/types';
 import { createTimerAppStore } from '../../store/createTimerAppStore';
 import { signInToPage } from '../../store/testing/signInToPage';
+import { forgetUnsaved, keepUntilSaved } from '../../unsaved/unsavedWork';
 import { Timeline } from './Timeline';
 
 /** Every actions object that the day has been drawn with. */
@@ -131,10 +133,13 @@ const createTimer = (timer: Timer): TimerAction => ({ type: TIMER_CREATE, timer 
 const MIDNIGHT = Date.parse('2024-03-13T23:59:59.999');
 const ofOlivia = makeTimer('olivia', {}, 101);
 const ofTomorrow = makeTimer('tomorrow', { start_timestamp: MIDNIGHT + 2000 });
+const stopped = makeTimer('stopped');
+const stop = { account_id: 104, work: stopped._id, request: stopped };
 
 test.each([
   ['the user’s and a colleague’s', [makeTimer('own'), ofOlivia], 'flag-long-running'],
   ['a colleague’s alone', [ofOlivia], null],
+  ['one whose stop has found no answer', [stopped], null],
   ['none that has just been started', [ofTomorrow], null],
 ])('midnight ends the timers of the day: %s', async (_whose, timers, warning) => {
   const store = await openTimeline();
@@ -142,6 +147,8 @@ test.each([
   // Then the marks stay, which the service's answer would replace.
   getService().fail({ path: 'timer-api', status: 503, times: 9 });
   for (const timer of timers) act(() => void store.dispatch(createTimer(timer)));
+  void keepUntilSaved(stop, () => new Promise(noop));
+  onTestFinished(() => forgetUnsaved(stop));
   vi.setSystemTime(MIDNIGHT + 4000);
   act(() => vi.advanceTimersByTime(5000));
 
