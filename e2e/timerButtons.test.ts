@@ -180,6 +180,7 @@ test('a timer ends soon after another device has started one, and a lost connect
   const { windowPage: page, service } = getDesk();
   await pressOnCard(page, CHECKOUT, 'Start timer');
   await seeRunning(CHECKOUT);
+  service.forgetCalls();
   service.fail({ path: 'timer/stop', lost: 'before' });
   const task = service.companies[0]?.tasks.find(({ name }) => name === TEMPLATES);
   await service.changeAs({
@@ -188,7 +189,9 @@ test('a timer ends soon after another device has started one, and a lost connect
     path: '/svc/timer-api/timer/start',
     body: { ...task, people_id: 4, task_name: TEMPLATES, date: formatToTavroDate(new Date()) },
   });
-  await seeRunning(CHECKOUT, TEMPLATES);
+  await expect
+    .poll(() => service.calls({ path: 'timer/stop' }).length, PATIENCE)
+    .toBeGreaterThan(1);
   await seeRunning(TEMPLATES);
   expect(getRunning()).toHaveLength(1);
   expect(await page.getByRole('dialog', { name: 'Notice' }).count()).toBe(0);
