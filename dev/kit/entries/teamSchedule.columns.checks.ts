@@ -31,6 +31,8 @@ const changeSettings = async (
 
 export default {
   'weeks stay where they are when their weekends are hidden or shown': async (page) => {
+    // The stand-in's company works today, also at a weekend.
+    await changeSettings(page, { work_days_hours: [0, 8, 8, 8, 8, 8, 0] });
     // So far right that the narrower grid ends before.
     await findGrid(page).evaluate((grid) => grid.scrollBy(30 * 630, 0));
     const readFirst = async () => (await readHeads(page)).find(([left]) => left >= 259);
