@@ -26,6 +26,8 @@ emptyOnSignOut(() => {
   for (const read of ownReads) read.abort(new Error('Signed out before the answer had come'));
 });
 
+const isGet = ({ method = 'GET' }: RequestInit) => method === 'GET';
+
 type Watch = {
   /** Waits so for each piece, as for the beginning. */
   waitFor: <Sign>(ask: () => Promise<Sign>) => Promise<Sign>;
@@ -64,7 +66,7 @@ const watchBody = (reply: Response, { waitFor, end }: Watch): Response => {
 export const fetchInTime = async (
   url: string,
   options: RequestInit = {},
-  isRead = (options.method ?? 'GET') === 'GET',
+  isRead = isGet(options),
 ): Promise<Response> => {
   const { signal } = options;
   const [path = ''] = url.split('?');
@@ -111,7 +113,7 @@ export const fetchInTime = async (
 
   if (isRead) waitingReads.add(renew);
   // A token is asked for by a change, and for whoever signs in.
-  if ((options.method ?? 'GET') === 'GET') ownReads.add(silence);
+  if (isGet(options)) ownReads.add(silence);
   const signals = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal;
   try {
     const reply = await waitFor(() => fetch(url, { ...options, signal: signals }));

@@ -4,6 +4,7 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { APP_QUITTING } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useTimerAppSelectorStrict, useTimerAppStoreStrict } from '../../store';
+import { isSettled } from '../../unsaved/isSettled';
 import { saveNotes } from '../../unsaved/saveWork';
 import {
   forgetUnsaved,
@@ -69,7 +70,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
   /** What is shown or edited is a draft. */
   const hasFailed = waiting?.isSaving === false;
   /** Only the answer was lost, or the notes came late. */
-  const hasArrived = hasFailed && held?.entity.notes === waiting.unsaved.notes;
+  const hasArrived = hasFailed && isEditing && isSettled(getState(), waiting.unsaved);
   useEffect(() => {
     if (unsaved && hasArrived) forgetUnsaved(unsaved);
   }, [unsaved, hasArrived]);
