@@ -45,9 +45,10 @@ test('notes that the service refused come back, and are saved once it is well', 
   const notes = page.getByRole('textbox', { name: 'Task notes' });
   await notes.click();
   await desk.keyboard.type('Ask for the prices');
-  service.fail({ path: '/logged-time', status: 500 });
+  service.fail({ path: '/logged-time', status: 500, times: Number.POSITIVE_INFINITY });
   await page.getByRole('button', { name: 'Save notes' }).click();
   await page.getByText('Your notes weren’t saved').waitFor();
+  service.recover();
   expect(await notes.textContent()).toBe('Ask for the prices');
 
   service.expireTokens();

@@ -173,9 +173,13 @@ test.each([
 const startInSilence = async (path: string, silent: 'before' | 'midway') => {
   const { windowPage: page, page: desk, service } = getDesk();
   await desk.clock.install();
+  const address = page.url();
+  // What the old page still asks for would meet the silence in place of the new one.
+  await page.goto('about:blank');
+  service.forgetCalls();
   service.fail({ path: 'log-time-lock', silent: 'before' });
   service.fail({ path, silent });
-  await page.evaluate(() => window.api.send('window-reload'));
+  await page.goto(address);
   await expect.poll(() => service.calls({ path: 'log-time-lock' }).length).toBe(1);
   await desk.clock.runFor(4000);
   await expect.poll(() => service.calls({ path }).length).toBe(1);

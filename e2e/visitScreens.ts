@@ -86,9 +86,10 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   await details.getByRole('button', { name: 'Save notes' }).waitFor();
   await look('notes');
   await keyboard.type('Ask for the prices');
-  service.fail({ path: '/logged-time', status: 500 });
+  service.fail({ path: '/logged-time', status: 500, times: Number.POSITIVE_INFINITY });
   await press(page, 'Save notes');
   await page.getByText('Your notes weren’t saved').waitFor();
+  service.recover();
   await look('refused notes');
   await press(page, 'Save notes');
   await details.getByRole('button', { name: 'Add time' }).click();

@@ -37,14 +37,10 @@ export const set =
   ({ olivia }) =>
     olivia('PUT', '/admin-api/companyprefs', fields);
 
-/** The working hours of a week, Sunday first, in which today is a day off at the end of the week. */
+/** The working hours of a week, Sunday first, with a single work day that isn't today. */
 export const hoursWithoutToday = () => {
-  const day = new Date().getDay();
-  return [0, 1, 2, 3, 4, 5, 6].map((each) => {
-    const place = (each + 6) % 7;
-    const todaysPlace = (day + 6) % 7;
-    return (todaysPlace === 0 ? place > 0 : place < todaysPlace) ? 8 : 0;
-  });
+  const workDay = new Date().getDay() === 3 ? 4 : 3;
+  return [0, 0, 0, 0, 0, 0, 0].with(workDay, 8);
 };
 
 export const newTask = ({ work: { project_id, phase_id, names }, today }: Stage) => ({

@@ -82,7 +82,12 @@ export default {
     days: <Heads date={today} dayWidth={245} hiddenDays={[2, 2]} view={logTimeView} />,
     'one’s own logged time': <Heads dayWidth={140} hiddenDays={[1, 1]} view={logMyTimeView} />,
     'a time range': (
-      <Heads numWeeks={2} records={{ ...records, timeRange }} changes={{ totalHeight: 60 }} />
+      <Heads
+        date={day(-1)}
+        numWeeks={2}
+        records={{ ...records, timeRange }}
+        changes={{ totalHeight: 60 }}
+      />
     ),
     'without weekends': <Heads numWeeks={2} hiddenDays={[1, 1]} />,
   },

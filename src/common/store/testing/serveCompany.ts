@@ -1,5 +1,6 @@
 import { afterAll, beforeAll } from 'vitest';
 import { type Service, startService } from '../../../../dev/service/startService';
+import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { initializeTestConfigFor } from '../../lib/request/testing/initializeTestConfig';
 
 /** Runs the stand-in of the service for all tests of the file; gives it once they run. */
@@ -9,6 +10,10 @@ export const serveCompany = (options?: Parameters<typeof startService>[0]): (() 
     service = await startService(options);
     initializeTestConfigFor(service.origin);
   });
-  afterAll(() => service.close());
+  afterAll(() => {
+    // A page that goes on trying to load would keep its window, and so the test run, from ending.
+    emptySessionCaches();
+    return service.close();
+  });
   return () => service;
 };
