@@ -1,29 +1,13 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { DISABLED_ANIMATION } from '@/common/components/Schedule/styles/layout';
 import type { Checks } from '../Checks';
+import { scrollGrid } from '../schedule/scrollGrid';
 
 const WEEK_WIDTH = 630;
 
 const findGrid = (page: Page) => page.getByTestId('scroll').first();
 
-const scrollBy = async (page: Page, left: number, top: number) => {
-  await findGrid(page).evaluate(
-    async (grid, { x, y, pause }) => {
-      const draw = () => new Promise(requestAnimationFrame);
-      grid.scrollBy(x, y);
-      // Until the grid has heard of it; rows then don't glide for half a second, and after it may.
-      await new Promise((resolve) => setTimeout(resolve, 100));
-      while (grid.closest(pause)) await draw();
-      await draw();
-      await draw();
-      const glides = grid.getAnimations({ subtree: true });
-      await Promise.allSettled(glides.map(({ finished }) => finished));
-      await draw();
-    },
-    { x: left, y: top, pause: `.${DISABLED_ANIMATION}` },
-  );
-};
+const scrollBy = (page: Page, left: number, top: number) => scrollGrid(findGrid(page), left, top);
 
 const findPlace = async (page: Page, key: string) => {
   const box = await findGrid(page).locator(`[data-tavroid="${key}"]`).boundingBox();

@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
+import { scrollGrid } from '../schedule/scrollGrid';
 import { at, DAY_WIDTH, drag, findItem, readEdits } from '../schedule/teamHands';
 
 const AMARA = 'Amara Osei';
@@ -97,7 +98,7 @@ export default {
         },
         [method, path, body] as const,
       );
-    await grid.evaluate((element) => element.scrollBy(0, 500));
+    await scrollGrid(grid, 0, 500);
     const [height, top] = [await readHeight(), await readTop()];
 
     const { people_id } = await change('POST', 'people', { name: 'Aaron Abel', people_type_id: 1 });
