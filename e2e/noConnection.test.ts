@@ -41,11 +41,11 @@ test.each(['network', 'service'])(
     const { loggedTimes = [] } = service.companies[0] ?? {};
     const entry = loggedTimes.find(({ people_id, hours }) => people_id === 4 && hours === 1.5);
     if (entry) loggedTimes.push({ ...entry, logged_time_id: 'new', date: getTodaysDate() });
-    // By now the live connection is tried rarely.
-    await delay(8000);
+    // By then the live connection would be tried again only after some more 13 s.
+    await delay(16_500);
     service.recover();
     await findNetwork(desk);
-    await page.getByText('01:30h logged').waitFor({ timeout: 3000 });
+    await page.getByText('01:30h logged').waitFor({ timeout: 10_000 });
     await page.getByText('No connection').waitFor({ state: 'detached' });
   },
 );

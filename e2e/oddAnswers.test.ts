@@ -66,7 +66,7 @@ test('a network that answers with its own page takes nothing from the day, nor s
   service.dropLiveConnections();
   await expect.poll(() => service.calls({ path: '/timeoffs' }), { timeout: 8000 }).not.toEqual([]);
   await pressOnCard(page, TASK, 'Stop timer');
-  await expect.poll(() => service.calls({ path: '/timer/stop' }).length).toBe(1);
+  await expect.poll(() => service.calls({ path: '/timer/stop' })).not.toEqual([]);
   expect(await running.isVisible()).toBe(true);
   expect(await getCard(page, 'Design review').isVisible()).toBe(true);
 

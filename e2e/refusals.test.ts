@@ -49,11 +49,14 @@ test('after the session has ended nothing is asked for; who comes back gets each
   service.signOutEverybody();
   service.dropLiveConnections();
   await seeSessionEnd(page);
-  await setTimeout(500);
-  service.forgetCalls();
-  // Longer than the first pauses of all that tries again.
-  await setTimeout(7000);
-  expect(service.calls()).toEqual([]);
+  const watchCalls = async () => {
+    service.forgetCalls();
+    // Longer than the first pauses of all that tries again.
+    await setTimeout(7000);
+    return service.calls();
+  };
+  // The first time some may come that were under way.
+  await expect.poll(watchCalls).toEqual([]);
 
   await comeBack(page);
   await expect.poll(service.listenerCount).toBe(1);

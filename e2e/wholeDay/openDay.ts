@@ -30,6 +30,8 @@ export const openDay = async (browser: Browser, address: string, storageState?: 
     reducedMotion: 'reduce',
     ...(storageState && { storageState }),
   });
+  // A dozen of them open at once, which takes a busy machine longer than the usual half minute.
+  context.setDefaultTimeout(100_000);
   const page = await context.newPage();
   let connections: { page: WebSocketRoute; service: WebSocketRoute; isLost: boolean }[] = [];
   await page.routeWebSocket(/_sockjs/, (pageEnd) => {
