@@ -1,38 +1,29 @@
 import { useSyncExternalStore } from 'react';
-import { outages, renewReads } from '@/common/lib/request/outages';
+import { outages, renewReads, service } from '@/common/lib/request/outages';
 
 const RETRY = 'retry-load';
-const LOST = 'service-lost';
-const FOUND = 'service-found';
 
 /** Milliseconds. A shorter loss may be that of a single call, which a gateway refuses for long. */
 const REAL_LOSS = 4000;
 
-let lostAt: number | undefined;
-
-outages.addEventListener('outage', () => {
-  if (lostAt !== undefined) return;
-  lostAt = Date.now();
-  window.dispatchEvent(new Event(LOST));
-});
-outages.addEventListener('answer', () => {
-  if (lostAt === undefined) return;
-  const isReal = Date.now() - lostAt > REAL_LOSS;
-  lostAt = undefined;
-  window.dispatchEvent(new Event(FOUND));
-  if (isReal) tryAgain();
+outages.addEventListener('return', () => {
+  if (Date.now() - service.lostAt > REAL_LOSS) tryAgain();
 });
 
+/** The window tells of the network, `outages` of the service. */
 const listen = (types: string[], listener: () => void) => {
-  for (const type of types) window.addEventListener(type, listener);
-  return () => {
-    for (const type of types) window.removeEventListener(type, listener);
-  };
+  const leaving = new AbortController();
+  const { signal } = leaving;
+  for (const target of [window, outages]) {
+    for (const type of types) target.addEventListener(type, listener, { signal });
+  }
+  return () => leaving.abort();
 };
 
-const subscribe = (listener: () => void) => listen(['online', 'offline', LOST, FOUND], listener);
+const subscribe = (listener: () => void) =>
+  listen(['online', 'offline', 'loss', 'return'], listener);
 
-export const isConnectionLost = () => lostAt !== undefined || !navigator.onLine;
+export const isConnectionLost = () => service.isLost || !navigator.onLine;
 
 export const useIsConnectionLost = () => useSyncExternalStore(subscribe, isConnectionLost);
 
@@ -45,10 +36,8 @@ export const tryAgain = () => {
   retryLoadsNow();
 };
 
-export const onLoss = (listener: () => void) => listen([LOST], listener);
-
 /** Calls the listener when the network or the service is back, or the user wants to try. */
-export const onReturn = (listener: () => void) => listen([RETRY, 'online', FOUND], listener);
+export const onReturn = (listener: () => void) => listen([RETRY, 'online', 'return'], listener);
 
 /** Resolves once the network is back, or the user wants to try. */
 export const waitForChance = (signal: AbortSignal): Promise<void> =>

@@ -6,7 +6,7 @@ import type { LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import { isRecord } from '@/libs/utils/records';
 import { logFailure, logWarning } from '../logFailure';
 import { liveUpdateSession } from '../request/liveUpdateSession';
-import { outages } from '../request/outages';
+import { outages, service } from '../request/outages';
 import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
 import { watchSilence } from './watchSilence';
 
@@ -39,16 +39,8 @@ let connection:
     }
   | undefined;
 
-/**
- * Whether nobody answers, or another than the service. The client's other transports take any web
- * page for the end of a poll, and begin the next one at once.
- */
-let isOut = false;
-outages.addEventListener('answer', () => {
-  isOut = false;
-});
+// Polls take any web page for their end, and begin anew at once: a lost service is tried without.
 outages.addEventListener('outage', () => {
-  isOut = true;
   if (!connection?.isOpen) connection?.client.close();
 });
 
@@ -97,9 +89,10 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
   socket.uuid = `${generateCID(options.currentUser)}-${crypto.randomUUID()}`;
   const { socketServer, socketPath } = config.api;
   socket.path = `${socketServer}${socketPath}/`;
+  const isWithoutPolls = service.isLost || config.platform === ViravAzePlatform.Web;
   const client = new SockJS(socket.path, null, {
     timeout: OPENING_TIME,
-    ...((isOut || config.platform === ViravAzePlatform.Web) && { transports: ['websocket'] }),
+    ...(isWithoutPolls && { transports: ['websocket'] }),
   });
   const own: NonNullable<typeof connection> = { client, isOpen: false };
   connection = own;

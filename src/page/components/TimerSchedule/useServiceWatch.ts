@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { liveUpdateSession } from '@/common/lib/request/liveUpdateSession';
-import { isConnectionLost, onLoss } from '../../lib/connection';
+import { outages, service } from '@/common/lib/request/outages';
 import { useTimerAppDispatchStrict } from '../../store/storeAccess';
 
 const CHECK_INTERVAL = 2000;
@@ -21,11 +21,11 @@ export const useServiceWatch = () => {
     let asked: string | undefined;
     let askedAt = 0;
     let isAsking = false;
-    let lostAt = Date.now();
     const check = async () => {
       const { isOpen, uuid } = liveUpdateSession;
-      const pause = isAsking ? PATIENCE : Math.min((Date.now() - lostAt) * LATENESS, PATIENCE);
-      const isDue = isConnectionLost()
+      const lateness = (Date.now() - service.lostAt) * LATENESS;
+      const pause = isAsking ? PATIENCE : Math.min(lateness, PATIENCE);
+      const isDue = service.isLost
         ? Date.now() - askedAt >= pause
         : !isAsking && !isOpen && uuid !== asked;
       if (!isDue || !navigator.onLine) return;
@@ -36,13 +36,10 @@ export const useServiceWatch = () => {
       isAsking = false;
     };
     const checking = setInterval(check, CHECK_INTERVAL);
-    const stopListening = onLoss(() => {
-      lostAt = Date.now();
-      void check();
-    });
+    outages.addEventListener('loss', check);
     return () => {
       clearInterval(checking);
-      stopListening();
+      outages.removeEventListener('loss', check);
     };
   }, [dispatch]);
 };
