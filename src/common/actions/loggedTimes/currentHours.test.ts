@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loggedTimes } from '../../api3/loggedTimes';
 import { delay } from '../../lib/promise';
 import { createTestStore } from '../../store/testing/createTestStore';
-import { fetchCurrentHours } from './currentHours';
+import { followEntry } from './currentHours';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -20,7 +20,9 @@ test('a service that takes 18 s for each answer still tells the hours', async ()
     return [{ ...entry, project_id: 2, phase_id: 0, task_meta_id: 9, task_name: '', billable: 1 }];
   });
   const request = { logged_time_id: 'lt1', hours: 1 };
-  const hours = fetchCurrentHours({ request, previous: entry }, createTestStore().getState());
+  const takeCurrent = followEntry({ request, previous: entry }, createTestStore().getState);
+  const taken = takeCurrent();
   await vi.runAllTimersAsync();
-  expect(await hours).toBe(7);
+  await taken;
+  expect(request.hours).toBe(7);
 });

@@ -1,9 +1,14 @@
-import type { LoggedTime, LoggedTimeRequest } from '@/libs/types/loggedTime';
+import { addDaysToDateText } from '@/libs/dates/dateText';
+import type { DateText } from '@/libs/types/dateText';
+import type { LoggedTime, LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
 import { loggedTimes as service } from '../../api3/loggedTimes';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { hadHours } from '../../reducers/loggedTimes/earlierHours';
+import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
+import { formatForRequest } from './formatForRequest';
+import { FARTHEST_MOVE } from './loadLoggedTimes';
 
 /** Milliseconds: the save waits for it, and the connection may hang. */
 const FIRST_LIMIT = 5_000;
@@ -30,19 +35,49 @@ export const areHoursUntouched = (
   return Number(stored.hours) === Number(hours) || hadHours(stored, hours);
 };
 
-/** The entry's hours at the service: another device may have logged time that no update told of. */
-export const fetchCurrentHours = async (
+/** Whether a save of notes or hours leaves the entry on its day and its task. */
+const isInPlace = (request: LoggedTimeRequest, entry: RawLoggedTime): boolean => {
+  const { hours, notes } = entry;
+  return isSameEntry(entry, { ...entry, ...request, hours, notes });
+};
+
+/** The entry at the service, also where it has moved. */
+const fetchCurrentEntry = async (
   { request, previous }: Change,
   state: ReduxState,
-): Promise<number | undefined> => {
+): Promise<RawLoggedTime | undefined> => {
   const { logged_time_id = '' } = request;
   const stored = getLoggedTime(state, logged_time_id);
   const { people_id, date } = { ...request, ...stored, ...previous };
-  if (!people_id || !date) return request.hours;
-  const days = { people_id, start_date: date, end_date: date };
-  const entries = await readPatiently((attempt) =>
-    service.fetchLoggedTimes(days, attempt === 0 ? FIRST_LIMIT : NEXT_LIMIT),
-  );
-  const entry = entries.find((each) => each.logged_time_id === logged_time_id) ?? stored;
-  return entry?.hours ?? request.hours;
+  if (!people_id || !date) return undefined;
+  const findWithin = async (start_date: DateText, end_date: DateText) => {
+    const days = { people_id, start_date, end_date };
+    const entries = await readPatiently((attempt) =>
+      service.fetchLoggedTimes(days, attempt === 0 ? FIRST_LIMIT : NEXT_LIMIT),
+    );
+    return entries.find((each) => each.logged_time_id === logged_time_id);
+  };
+  const findMoved = () =>
+    findWithin(addDaysToDateText(date, -FARTHEST_MOVE), addDaysToDateText(date, FARTHEST_MOVE));
+  return (await findWithin(date, date)) ?? (await findMoved()) ?? stored;
+};
+
+/**
+ * Gives what brings the request to the entry as the service has it by then, where the person has
+ * changed neither hours nor place: another device may have, and no update told of it.
+ */
+export const followEntry = (change: Change, getState: () => ReduxState) => {
+  const { request, previous } = change;
+  const stored = getLoggedTime(getState(), request.logged_time_id ?? '');
+  // A move may be in the store already.
+  const isPlaceUntouched = !previous && stored !== undefined && isInPlace(request, stored);
+  return async (): Promise<void> => {
+    const current = await fetchCurrentEntry(change, getState());
+    if (!current) return;
+    request.hours = current.hours;
+    if (!isPlaceUntouched || isInPlace(request, current)) return;
+    delete request.task_name;
+    delete request.task_meta_id;
+    Object.assign(request, formatForRequest({ ...current, notes: request.notes }));
+  };
 };

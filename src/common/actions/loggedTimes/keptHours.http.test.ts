@@ -261,3 +261,15 @@ test('notes that come late, since the connection broke, leave only what was writ
   await new Promise((resolve) => setTimeout(resolve, 4500));
   expect(getNotes()).toBe('First');
 });
+
+test.each([{ date: '2024-03-14' }, { task_name: 'Renamed' }])(
+  'notes from a window that hasn’t heard of a change leave %o',
+  async (change) => {
+    const entry = shown('lt3');
+    const path = `logged-time/${entry.logged_time_id}`;
+    await getService().changeAs({ email: SAM.email, method: 'PUT', path, body: change });
+    await saveNotes(entry);
+    const saved = atService().find(({ logged_time_id }) => logged_time_id === 'lt3');
+    expect(saved).toMatchObject({ ...change, hours: entry.hours, notes: 'Done' });
+  },
+);

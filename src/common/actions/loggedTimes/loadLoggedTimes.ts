@@ -125,7 +125,7 @@ export const reloadPersonDay =
   };
 
 /** Days to either side of its own in which an entry is looked for that has moved. */
-const FARTHEST_MOVE = 100;
+export const FARTHEST_MOVE = 100;
 
 /** As `reloadPersonDay`, also for an entry that has moved to another day or was deleted since. */
 export const reloadEntry =

@@ -6,6 +6,7 @@ import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { takeBackLate } from '../../lib/answers/takeBackLate';
 import { isTaskReferenceId } from '../../lib/scheduled/taskReferenceId';
 import { loggedTimeChanges } from '../../reducers/loggedTimes';
+import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
 import {
   getLoggedTime,
   isFullLoggedTime,
@@ -30,7 +31,7 @@ import {
   LOGGED_TIME_DELETED,
   LOGGED_TIME_UPDATED,
 } from './actionTypes';
-import { areHoursUntouched, type EntryBefore, fetchCurrentHours } from './currentHours';
+import { areHoursUntouched, type EntryBefore, followEntry } from './currentHours';
 import { deleteOnce } from './deleteOnce';
 import { formatForRequest, type LoggedTimeToSave } from './formatForRequest';
 import { getTimedHours } from './getTimedHours';
@@ -86,11 +87,11 @@ const keepLaterWork =
       const timed = getTimedHours(id, await dispatch(lookAnew(getLoggedTime(getState(), id))));
       const entry = getLoggedTime(getState(), id);
       if (!entry) return undefined;
-      const latest = entry.notes === notes ? latestAnswers.get(id) : undefined;
-      const areHoursUndone = areTimed && Number(entry.hours) === sent && timed !== sent;
-      const kept = { notes: (latest ?? entry).notes, hours: areHoursUndone ? timed : entry.hours };
+      const latest = (entry.notes === notes && latestAnswers.get(id)) || entry;
+      const latestHours = areTimed && Number(entry.hours) === sent ? timed : entry.hours;
+      const kept = { ...entry, notes: latest.notes, hours: latestHours };
       // With all that was sent it would count as the lost save, which has arrived.
-      return areHoursUndone || kept.notes !== entry.notes ? { ...entry, ...kept } : undefined;
+      return isSameEntry(kept, entry) ? undefined : kept;
     };
     await takeBackLate(undefined, findUndone, async (entry) => {
       const readHours = async () => {
@@ -105,9 +106,9 @@ const keepLaterWork =
 
 /**
  * Saves an entry: a new one when it has no id or is a suggestion, whose id the given record loses.
- * Hours that the person didn't change are saved as the service has them by then; who lets a person
- * change hours gives the entry from before as `previous`. `readHours` gives others by the time that
- * nothing else is under way. Rejects with the service's refusal.
+ * Hours, day and task that the person didn't change are saved as the service has them by then; who
+ * lets a person change them gives the entry from before as `previous`. `readHours` gives other hours by
+ * the time that nothing else is under way. Rejects with the service's refusal.
  */
 export const createLoggedTime =
   (
@@ -125,6 +126,7 @@ export const createLoggedTime =
     const change = { request, previous };
     const { loggedTimes: seen } = getState();
     const isUntouched = !isNew && (Boolean(readHours) || areHoursUntouched(change, getState()));
+    const takeCurrent = followEntry(change, getState);
 
     let meanwhile = loggedTimeChanges.watch(getState);
     const saving = saveOnce({
@@ -133,7 +135,8 @@ export const createLoggedTime =
       prepare: async () => {
         meanwhile = loggedTimeChanges.watch(getState);
         if (!isUntouched) return;
-        request.hours = await (readHours?.() ?? fetchCurrentHours(change, getState()));
+        if (readHours) request.hours = await readHours();
+        else await takeCurrent();
       },
       send: () =>
         isNew ? service.createLoggedTime(request) : service.updateLoggedTime(request, isRedo),
