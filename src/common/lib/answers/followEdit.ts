@@ -1,3 +1,4 @@
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { getNextTime } from './awaitAnswer';
 
 type Edit = {
@@ -8,6 +9,7 @@ type Edit = {
   /** What others changed in the shown record since. */
   patch?: object;
   savedAt?: number;
+  answer?: Promise<void>;
 };
 
 const edits = new WeakMap<object, Edit>();
@@ -20,6 +22,10 @@ const findEdit = (record: object | undefined) => record && edits.get(record);
 /** Whether the record shows an edit that the service hasn't answered yet. */
 export const isUnsaved = (record: object | undefined): boolean =>
   findEdit(record)?.state === 'sent';
+
+/** Fulfilled once the service has saved or refused the edit that the record shows. */
+export const awaitEdit = (record: object | undefined): Promise<void> | undefined =>
+  findEdit(record)?.answer;
 
 /** Whether the record is all as it came, so that it tells nothing of an edit made here. */
 export const isAsReceived = (record: object): boolean =>
@@ -101,7 +107,9 @@ export const followEdit = <Row extends object>({ previous, replaced, shown }: Sh
   // The schedule follows its edits from the gesture on.
   const isMade = known?.state === 'made' && known.previous === previous;
   const edit: Edit = isMade ? known : { state: 'sent', previous, earlier: known };
+  const { promise, resolve } = promiseWithResolvers();
   edit.state = 'sent';
+  edit.answer = promise;
   if (previous && edit.earlier) edits.set(previous, edit.earlier);
   if (shown) edits.set(shown, edit);
 
@@ -109,8 +117,12 @@ export const followEdit = <Row extends object>({ previous, replaced, shown }: Sh
     save: () => {
       edit.state = 'saved';
       edit.savedAt = getNextTime();
+      resolve();
     },
     /** Gives what the store is to hold now. */
-    refuse: (stored: Row | undefined): Row | undefined => refuse(edit, stored),
+    refuse: (stored: Row | undefined): Row | undefined => {
+      resolve();
+      return refuse(edit, stored);
+    },
   };
 };

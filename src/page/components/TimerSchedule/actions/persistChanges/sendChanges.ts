@@ -5,6 +5,7 @@ import {
   type LoggedTimeChange,
 } from '@/common/components/Schedule/types/LoggedTimeChange';
 import { unsavedEdits, waitingRecords } from '@/common/dunavo/Data/useCells/load/unsavedEdits';
+import { awaitEdit } from '@/common/lib/answers/followEdit';
 import { logFailure } from '@/common/lib/logFailure';
 import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
 import type { AppThunk } from '@/common/state/appThunk';
@@ -110,7 +111,7 @@ const removeSaved = async (senders: Senders, change: RecordEdit): Promise<void> 
 
 /** The store has the record as it was for so long. */
 const sendAfter = async (
-  others: readonly Promise<unknown>[],
+  others: readonly unknown[],
   { entity }: RecordEdit,
   send: () => Promise<unknown>,
 ): Promise<unknown> => {
@@ -168,10 +169,13 @@ export const sendChanges = async (
     results.set(change, isCut ? sendCut(senders, change, send, own) : send());
   }
   const others = [...results.values()];
+  const findStored = createFindStored(senders);
   for (const { change, send } of sends) {
     if (change.type === 'linkedTasks' || results.has(change)) continue;
     const sendLast = change.parentAssociation ? () => giveWay(senders, change) : send;
-    results.set(change, sendAfter(others, change, sendLast));
+    // Sending the whole record would save an earlier edit that is still to be refused.
+    const edited = awaitEdit(findStored(change));
+    results.set(change, sendAfter([...others, edited], change, sendLast));
   }
   return Promise.all(changes.map((change) => results.get(change)));
 };

@@ -259,6 +259,28 @@ test('a task that is dragged along with a day off gives way where it was dropped
   ]);
 });
 
+test('a move that is refused isn’t saved with what a time off has taken since', async () => {
+  const { gestures, save, readTasks } = await open(
+    [makeTask('5', { start_date: MONDAY, end_date: TUESDAY })],
+    [makeTimeoff(9, oneDay(THURSDAY))],
+  );
+  refuse = ({ url }) => (url.includes('tasks') ? 50 : undefined);
+  const drag = gestures.drag(gestures.findItem('task', '5'));
+  drag.step({ dayDelta: 1 });
+  drag.stop();
+  const move = save();
+  await wait(5);
+  const pull = gestures.resize(gestures.findItem('timeoff', 9));
+  pull.pull('L', -1);
+  pull.stop();
+  await Promise.all([move, save()]);
+  expect(readCalls()).toEqual([
+    `PUT task ${TUESDAY} ${WEDNESDAY}`,
+    `PUT timeoff ${WEDNESDAY} ${THURSDAY}`,
+  ]);
+  expect(readTasks()).toEqual([`${MONDAY}..${TUESDAY}`]);
+});
+
 test.each([
   [50, 100],
   [100, 0],

@@ -84,9 +84,10 @@ export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem,
   const { dates, maps } = props;
   const { type, entityId: id } = item;
   const secondId = duplicateItem?.entityId;
-  const shown = id === undefined ? undefined : findRecord(maps, type, id);
   // The pointer may be over a piece that isn't saved yet.
   if (id === undefined || !duplicateItem || secondId === undefined) return state;
+  const map: EntityMap = maps[type];
+  const shown = map[id];
   if (!shown) return withdraw(props, state, item, duplicateItem);
 
   const entity = getUnshortened(shown);
@@ -101,14 +102,13 @@ export const split: EditHandler<'SPLIT'> = (props, state, { item, duplicateItem,
 
   const cut = cutDay <= end ? findCut(props, state, item, { entity, end, day: cutDay }) : undefined;
   if (!cut) return isWhole ? withdraw(props, state, item, duplicateItem) : state;
-  const second = findRecord(maps, type, secondId) ?? load(props, state, duplicateItem, secondId);
+  const second = map[secondId] ?? load(props, state, duplicateItem, secondId);
   const first = shorten(entity, { end_date: cut.firstEnd });
   second.start_date = cut.secondStart;
   for (const piece of [first, second]) {
     setEntityMeta(piece, 'isSplitting', true);
     Object.assign(piece, { preSplitStart: start, preSplitEnd: end });
   }
-  const map: EntityMap = maps[type];
   map[id] = first;
   const keys = [...place(props, type, id, first), ...place(props, type, secondId, second)];
   refreshCells(props, state.cells, keys, { useSplitSort: true });

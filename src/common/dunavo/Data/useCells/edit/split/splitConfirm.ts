@@ -6,7 +6,6 @@ import { deepCopy } from '../../../../util/deepCopy';
 import { setEntityMeta } from '../../cellStore/entityMeta';
 import { getUnshortened } from '../associated/shortenedRecords';
 import { createChange } from '../createChange';
-import { findRecord } from '../findRecord';
 
 export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   { maps },
@@ -15,13 +14,13 @@ export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
 ) => {
   const { type, entityId: id = '' } = item;
   const { entityId: secondId = '' } = duplicateItem;
-  const first = findRecord(maps, type, id);
-  const dupEntity = findRecord(maps, type, secondId);
+  const map: EntityMap = maps[type];
+  const first = map[id];
+  const dupEntity = map[secondId];
   if (!first || !dupEntity) return state;
   const entity = getUnshortened(first);
   const originalEntity = entity === item.entity ? hovered : deepCopy(entity);
   entity.end_date = first.end_date;
-  const map: EntityMap = maps[type];
   map[id] = entity;
   // The place of the whole holds only while its pieces are shown.
   setEntityMeta(dupEntity, 'isSplitting', false);
