@@ -69,7 +69,12 @@ const DROP_STORAGE =
   'data:text/javascript,delete globalThis.localStorage;delete globalThis.sessionStorage';
 
 /** On a busy machine a test that loads a whole program needs more than the usual 5 s. */
-const UNIT = { testTimeout: 30_000, restoreMocks: true, unstubGlobals: true };
+const UNIT = {
+  testTimeout: 30_000,
+  restoreMocks: true,
+  unstubGlobals: true,
+  setupFiles: ['src/libs/testing/waitPatiently.ts'],
+};
 
 /** Each file has its own globals, but not a thread or a process to start. */
 const IN_OWN_GLOBALS = {

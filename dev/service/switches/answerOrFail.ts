@@ -26,7 +26,9 @@ export const createAnswerOrFail = ({ failures, calls, carryOut }: Parts) => {
     if (failure?.lost === 'before') return 'lost';
     if (failure?.silent === 'before') return silence;
     if (failure?.late) {
-      void wait(failure.late).then(() => carryOut(call));
+      const { late } = failure;
+      if (typeof late === 'number') void wait(late).then(() => carryOut(call));
+      else late(() => carryOut(call));
       return 'lost';
     }
     if (failure?.html !== undefined) return { status: failure.status ?? 200, body: failure.html };

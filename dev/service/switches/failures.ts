@@ -14,8 +14,11 @@ export type Failure = {
   lost?: 'before' | 'after';
   /** Keeps the connection, but never begins the answer, or stops in its midst. */
   silent?: 'before' | 'midway';
-  /** Drops the connection, and carries the call out only after so many milliseconds. */
-  late?: number;
+  /**
+   * Drops the connection, and carries the call out only after so many milliseconds, or when what is
+   * given here is called.
+   */
+  late?: number | ((carryOut: () => Promise<unknown>) => void);
 };
 
 /** Holds answers back; what they answer has been carried out by then. */

@@ -1,6 +1,9 @@
-import { renderHook } from '@testing-library/react';
+import { configure, renderHook } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
 import { onTestFinished } from 'vitest';
+import { PATIENCE } from '../testing/waitPatiently';
+
+configure({ asyncUtilTimeout: PATIENCE });
 
 /** Runs a hook inside a component until the test ends; `current` holds what it answered last. */
 export const renderHookForTest = <P, R>(

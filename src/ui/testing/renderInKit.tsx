@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import type { ReactElement } from 'react';
 import { unstable_IdlePriority, unstable_scheduleCallback } from 'scheduler';
 import { afterEach, beforeEach, vi } from 'vitest';
+import { PATIENCE } from '@/libs/testing/waitPatiently';
 import { KitProviders } from './KitProviders';
 
 /** The time in every test file that imports this one: a Wednesday morning. */
@@ -34,6 +35,7 @@ const waitForReact = () =>
 // React draws what follows a promise in tasks of its own. Who looks right after a press would
 // otherwise see it or not, depending on Node and on how busy the machine is.
 configure({
+  asyncUtilTimeout: PATIENCE,
   getElementError: tellBriefly,
   asyncWrapper: (work) =>
     asyncWrapper(async () => {

@@ -1,18 +1,16 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
-import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import { getActiveTimer } from '../../selectors/timer';
 import type { TestStore } from '../../store/testing/createTestStore';
 import { createTestStore } from '../../store/testing/createTestStore';
+import { loseForNow } from '../../store/testing/loseForNow';
 import { serveCompany } from '../../store/testing/serveCompany';
 import { signInToService } from '../../store/testing/signInToService';
 import { createTimer, startTimer, stopTimer } from '../timer';
 import { loadAll } from '../timer/testing/timerStore';
 import { bulkCreateLoggedTimes, createLoggedTime } from './loggedTimes';
-
-vi.setConfig({ testTimeout: 20_000 });
 
 const SAM = { email: 'sam@harbourlane.example', account_id: 104, people_id: 4 };
 const TODAY = '2024-03-13';
@@ -37,7 +35,6 @@ afterAll(() => {
 });
 beforeEach(async () => {
   setClock('09:00:20');
-  Object.assign(getService().companies[0] ?? {}, makeCompany(TODAY));
   vi.spyOn(logger, 'error').mockReturnValue();
   const { jwt } = (await signInToService(SAM.email)).getState();
   store = createTestStore({ jwt, currentUser: SAM });
@@ -188,11 +185,12 @@ test.each(['before', 'after'] as const)(
 
 test('hours that are saved again, since the connection broke, count once when both arrive', async () => {
   const save = () => store.dispatch(createLoggedTime({ ...SUPPORT }));
-  getService().fail({ path: ENTRIES, method: 'POST', late: 500 });
+  const arrive = loseForNow(getService(), { path: ENTRIES, method: 'POST' });
   await expect(save()).rejects.toThrow();
   const { loggedTime } = await save();
-  await vi.waitFor(() => expect(getLogged()).toHaveLength(2));
-  await vi.waitFor(() => expect(getLogged()).toHaveLength(1), { timeout: 5000 });
+  await arrive();
+  expect(getLogged()).toHaveLength(2);
+  await vi.waitFor(() => expect(getLogged()).toHaveLength(1));
   expect(getLogged()).toMatchObject([{ logged_time_id: [loggedTime].flat()[0]?.logged_time_id }]);
 });
 
@@ -217,12 +215,13 @@ test.each<[what: string, hours: number, work: (on: Work) => Promise<unknown>]>([
 ])('an entry that came late and has got %s by then keeps that alone', async (what, hours, work) => {
   // Nobody else looks for these.
   const save = () => store.dispatch(createLoggedTime({ ...SUPPORT, notes: what }));
-  getService().fail({ path: ENTRIES, method: 'POST', late: 500 });
+  const arrive = loseForNow(getService(), { path: ENTRIES, method: 'POST' });
   await expect(save()).rejects.toThrow();
   await save();
   // Else a slow test would come after the first look for it.
   getService().fail({ path: ENTRIES, method: 'GET', lost: 'before', times: 1000 });
-  await vi.waitFor(() => expect(getLogged()).toHaveLength(2));
+  await arrive();
+  expect(getLogged()).toHaveLength(2);
   const { logged_time_id } = getLogged()[1] ?? expect.unreachable();
   await work({ ...WORK, logged_time_id });
   getService().recover();
@@ -233,12 +232,13 @@ test.each<[what: string, hours: number, work: (on: Work) => Promise<unknown>]>([
 
 test('a note that comes late, since the connection broke, leaves what the timer has added by then', async () => {
   const { entry, stop } = await start();
-  getService().fail({ path: ENTRIES, method: 'PUT', late: 500 });
+  const arrive = loseForNow(getService(), { path: ENTRIES, method: 'PUT' });
   await expect(saveNotes(entry)).rejects.toThrow();
   await stop();
-  await vi.waitFor(() => expect(getLogged()).toMatchObject([{ hours: 0, notes: 'Done' }]));
+  await arrive();
+  expect(getLogged()).toMatchObject([{ hours: 0, notes: 'Done' }]);
   const expected = { hours: 0.5, notes: 'Done' };
-  await vi.waitFor(() => expect(getLogged()).toMatchObject([expected]), { timeout: 9000 });
+  await vi.waitFor(() => expect(getLogged()).toMatchObject([expected]));
   await vi.waitFor(() => expect(shown(entry.logged_time_id)).toMatchObject(expected));
 });
 
@@ -246,17 +246,19 @@ test('notes that come late, since the connection broke, leave only what was writ
   const entry = shown('lt3');
   const getNotes = () => atService().find(({ logged_time_id }) => logged_time_id === 'lt3')?.notes;
   const loseNotes = async (notes: string) => {
-    getService().fail({ path: ENTRIES, method: 'PUT', late: 500 });
+    const arrive = loseForNow(getService(), { path: ENTRIES, method: 'PUT' });
     await expect(saveNotes(entry, notes)).rejects.toThrow();
+    return arrive;
   };
   for (const later of ['Second', '']) {
-    await loseNotes('First');
+    const arrive = await loseNotes('First');
     await saveNotes(entry, later);
-    await vi.waitFor(() => expect(getNotes()).toBe('First'), { timeout: 9000 });
-    await vi.waitFor(() => expect(getNotes()).toBe(later), { timeout: 9000 });
+    await arrive();
+    expect(getNotes()).toBe('First');
+    await vi.waitFor(() => expect(getNotes()).toBe(later));
   }
-  await loseNotes('First');
-  await vi.waitFor(() => expect(getNotes()).toBe('First'), { timeout: 9000 });
+  const arriveAlone = await loseNotes('First');
+  await arriveAlone();
   // Until each earlier loss has been looked for again.
   await new Promise((resolve) => setTimeout(resolve, 4500));
   expect(getNotes()).toBe('First');

@@ -1,10 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
-import { makeCompany } from '../../../../dev/service/company/makeCompany';
 import type { Service } from '../../../../dev/service/startService';
 import { publishStore } from '../../lib/pageStore/publishedStore';
 import { delay } from '../../lib/promise';
-import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import {
   getActiveTimer,
@@ -15,6 +13,7 @@ import {
 } from '../../selectors/timer';
 import { createTestStore, type TestStore } from '../../store/testing/createTestStore';
 import { followLiveUpdates } from '../../store/testing/followLiveUpdates';
+import { loseForNow } from '../../store/testing/loseForNow';
 import { serveCompany } from '../../store/testing/serveCompany';
 import { signInToService } from '../../store/testing/signInToService';
 import { fetchLoggedTime } from '../loggedTimes/loadLoggedTimes';
@@ -27,8 +26,6 @@ import { stopTimer } from './stopTimer';
 import { applyLiveUpdate } from './testing/applyLiveUpdate';
 import { getRows, loadAll } from './testing/timerStore';
 import { createTimer, deleteTimer, updateTimer } from './timer';
-
-vi.setConfig({ testTimeout: 30_000 });
 
 const SAM = { email: 'sam@harbourlane.example', account_id: 104, people_id: 4 };
 const TODAY = '2024-03-13';
@@ -64,9 +61,7 @@ const getService = serveCompany({ today: TODAY, tokenLifetime: 1e6 });
 
 beforeEach(async () => {
   setClock('09:00:20');
-  emptySessionCaches();
   service = getService();
-  Object.assign(service.companies[0] ?? {}, makeCompany(TODAY));
   vi.spyOn(logger, 'error').mockReturnValue();
   const { jwt } = (await signInToService(SAM.email)).getState();
   store = createTestStore({ jwt, currentUser: SAM });
@@ -323,7 +318,7 @@ const expectOneToRun = async (taskName: string, hoursOfOther: number) => {
     expect(getRunningTimer()?._id).toBe(getRunningOnService()[0]?._id);
     expect(getEntry(otherName).hours).toBe(hoursOfOther);
   };
-  await vi.waitFor(expectOne, { timeout: 4000 });
+  await vi.waitFor(expectOne);
   expect(getRunningTimer()?.external_meta?.id).toBe(getEntry(taskName).logged_time_id);
   await live?.catchUp();
   await expectWhatAFreshLoadGives();
@@ -365,10 +360,11 @@ test('after a switch that could not stop the old timer, a load that hangs delays
 
 test('a start that is carried out late ends the one that was made in its place', async () => {
   const { dispatch } = store;
-  service.fail({ path: 'timer/start', late: 300 });
+  const arrive = loseForNow(service, { path: 'timer/start' });
   expect(await dispatch(startTimer(CHECKOUT))).toBe(false);
   expect(await dispatch(startTimer(TEMPLATES))).toBe(true);
-  await vi.waitFor(() => expect(getEntry('Checkout')).toBeDefined());
+  await arrive();
+  await live?.catchUp();
   await expectOneToRun('Checkout', 0);
 });
 
@@ -411,43 +407,51 @@ const addTwice = async (retypedHours = 1) => {
     const times = { start_timestamp: Date.now() - hours * 60 * MINUTE, end_timestamp: Date.now() };
     return dispatch(createTimer({ ...DAY, logged_time_id, project_id, ...times }, draft));
   };
-  service.fail({ path: '/timer', method: 'POST', late: 700 });
+  const arrive = loseForNow(service, { path: '/timer', method: 'POST' });
   expect(await add()).toBe(false);
   expect(await add(retypedHours)).toBe(true);
-  return add;
+  const arriveWithEcho = async () => {
+    await arrive();
+    await live?.catchUp();
+  };
+  return { add, arrive: arriveWithEcho };
 };
 
 test('a time that is added again, since the connection broke, counts once when both arrive', async () => {
-  const add = await addTwice();
+  const { add, arrive } = await addTwice();
   // Once more on purpose.
   expect(await add()).toBe(true);
-  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(4));
-  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3), { timeout: 5000 });
+  await arrive();
+  expect(getEntry('Support').hours).toBe(4);
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3));
   await expectWhatAFreshLoadGives();
 });
 
 test('other times that are typed and saved, since the connection broke, take the place of the first', async () => {
-  await addTwice(2);
-  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(4));
-  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3), { timeout: 5000 });
+  const { arrive } = await addTwice(2);
+  await arrive();
+  expect(getEntry('Support').hours).toBe(4);
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(3));
   await expectWhatAFreshLoadGives();
 });
 
 test.each([
-  { shown: 'alone', before: 2, after: 1 },
-  { shown: 'beside the late one', before: 3, after: 2 },
-])('a time that was added again and is deleted while it shows $shown', async (hours) => {
-  await addTwice();
-  const added = getTimersByLoggedTime(store.getState(), getEntry('Support').logged_time_id)[0];
-  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(hours.before));
+  { shown: 'alone', isLate: true, after: 1 },
+  { shown: 'beside the late one', isLate: false, after: 2 },
+])('a time that was added again and is deleted while it shows $shown', async (row) => {
   const other = { ...DAY, project_id: 2, phase_id: 0, task_name: 'Other', hours: 1 };
   await store.dispatch(createLoggedTime(other));
+  const { arrive } = await addTwice();
+  const added = getTimersByLoggedTime(store.getState(), getEntry('Support').logged_time_id)[0];
+  if (!row.isLate) await arrive();
+  expect(getEntry('Support').hours).toBe(row.isLate ? 2 : 3);
   expect(await store.dispatch(deleteTimer(added?._id ?? ''))).toBe(true);
   // Another deletion changes nothing of it.
   await store.dispatch(deleteLoggedTime(getEntry('Other')));
-  // Until the late one has come and has been looked for.
+  if (row.isLate) await arrive();
+  // Until the late one has been looked for.
   await delay(1500);
-  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(hours.after), { timeout: 5000 });
+  await vi.waitFor(() => expect(getEntry('Support').hours).toBe(row.after));
   await expectWhatAFreshLoadGives();
 });
 
@@ -460,11 +464,13 @@ test('times that are typed once more, since the connection broke, stay when the 
     dispatch(
       updateTimer({ _id, start_timestamp, end_timestamp: start_timestamp + hours * 60 * MINUTE }),
     );
-  service.fail({ path: `/timer/${_id}`, method: 'PUT', late: 700 });
+  const arrive = loseForNow(service, { path: `/timer/${_id}`, method: 'PUT' });
   expect(await type(1)).toBe(false);
   expect(await type(2)).toBe(true);
-  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(1));
-  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(2), { timeout: 5000 });
+  await arrive();
+  await live?.catchUp();
+  expect(getEntry('Checkout').hours).toBe(1);
+  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(2));
   await expectWhatAFreshLoadGives();
 });
 
@@ -473,9 +479,11 @@ test('a time that is added again, though it has arrived by now, counts once', as
   const { task_id, task_meta_id, project_id } = CHECKOUT;
   const times = { start_timestamp: Date.now() - 60 * MINUTE, end_timestamp: Date.now() };
   const add = (work: object) => dispatch(createTimer({ ...DAY, project_id, ...times, ...work }));
-  service.fail({ path: '/timer', method: 'POST', late: 300 });
+  const arrive = loseForNow(service, { path: '/timer', method: 'POST' });
   expect(await add({ task_id, task_meta_id })).toBe(false);
-  await vi.waitFor(() => expect(getEntry('Checkout').hours).toBe(1));
+  await arrive();
+  await live?.catchUp();
+  expect(getEntry('Checkout').hours).toBe(1);
   // The task has an entry since.
   expect(await add({ logged_time_id: getEntry('Checkout').logged_time_id })).toBe(true);
   expect(getEntry('Checkout').hours).toBe(1);

@@ -69,6 +69,7 @@ const bodies = () => calls.map(({ body }) => JSON.parse(String(body)));
 let dataLayer: { eventName: string; eventData: object }[];
 
 beforeEach(() => {
+  localStorage.clear();
   vi.useFakeTimers({ now: new Date(NOW), toFake: ['Date'] });
   vi.spyOn(logger, 'log').mockReturnValue();
   dataLayer = [];

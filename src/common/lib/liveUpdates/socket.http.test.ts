@@ -19,7 +19,7 @@ const init = async () => {
   return store;
 };
 const waitForListeners = (count: number) =>
-  vi.waitFor(() => expect(getService().listenerCount()).toBe(count), { timeout: 10_000 });
+  vi.waitFor(() => expect(getService().listenerCount()).toBe(count));
 const push = (marker: number) => getService().push({ update: { marker } });
 const expectFrames = (...markers: number[]) =>
   vi.waitFor(() =>

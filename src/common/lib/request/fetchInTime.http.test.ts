@@ -22,9 +22,13 @@ afterAll(() => {
   server.closeAllConnections();
   server.close();
 });
-beforeEach(() => {
-  noteOutage.mockClear();
+beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  // The test before may have left the service slow.
+  const { answer, readWhole } = await ask('/quick');
+  answer.end();
+  await readWhole();
+  noteOutage.mockClear();
 });
 afterEach(() => {
   vi.useRealTimers();

@@ -142,9 +142,8 @@ test('weeks are loaded once they are in sight, in another view once it has settl
   /** With the weeks beside the one at the left edge. */
   const waitForWeeks = (...weeks: number[]) => {
     const expected = weeks.flatMap((each) => [each - 1, each, each + 1, each + 2]);
-    return waitFor(
-      () => expect(store.getState().schedule.fetchedRanges.toSorted()).toEqual(expected),
-      { timeout: 5000 },
+    return waitFor(() =>
+      expect(store.getState().schedule.fetchedRanges.toSorted()).toEqual(expected),
     );
   };
 

@@ -200,7 +200,7 @@ test('notes of an entry that was deleted meanwhile are shown once more, with the
   });
   show({ item: null });
   await user.click(screen.getByRole('button', { name: 'Save notes' }));
-  const notice = within(await screen.findByRole('dialog', {}, { timeout: 5000 }));
+  const notice = within(await screen.findByRole('dialog'));
   notice.getByText("Notes weren't saved");
   notice.getByText('Nowhere but here');
   notice.getByText('Its entry isn’t there any more.');
@@ -300,7 +300,7 @@ test('who turns away from refused notes isn’t held up by them, but asked', asy
   await user.click(hide);
   expect(isExtended()).toBe(false);
   expect(update).toHaveBeenCalledOnce();
-  const question = within(await screen.findByRole('dialog', {}, { timeout: 5000 }));
+  const question = within(await screen.findByRole('dialog'));
   question.getByText('Not to be lost');
   await user.click(question.getByRole('button'));
   await vi.waitFor(() => expect(localStorage.getItem('unsavedTimes')).toBe('[]'));

@@ -305,7 +305,7 @@ test('what is told by itself waits for whoever is typing, and leaves what was ty
   // On the way to the next field.
   expect(screen.queryByRole('dialog', { name: 'Timer stopped' })).toBeNull();
 
-  const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' }, { timeout: 3000 });
+  const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' });
   await user.click(within(dialog).getByText('Ok'));
   expect([start.isConnected, start.value]).toEqual([true, '08:00am']);
 });

@@ -26,8 +26,8 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { saveDeletion } from '../../unsaved/saveWork';
+import { forgetAllUnsaved } from '../../unsaved/testing/forgetAllUnsaved';
 import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
-import { forgetUnsaved } from '../../unsaved/unsavedWork';
 import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
 import { toWorkEntry } from '../../unsaved/workEntry';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
@@ -111,6 +111,7 @@ const addTime = () => screen.getByRole('button', { name: 'Add time' });
 beforeEach(() => {
   vi.stubGlobal('api', { send: vi.fn() });
   vi.mocked(logEvent).mockClear();
+  forgetAllUnsaved();
 });
 
 test('finished timers are listed, latest first; the running one is not', () => {
@@ -521,7 +522,6 @@ test('what only the list of running timers lacks isn’t taken for deleted', asy
   await act(async () => void (await store.dispatch(ensureActiveTimerLoaded())));
   expect(store.getState().timer.loadState).toBe('LOADED');
   expect(localStorage.getItem('unsavedTimes')).not.toBe('[]');
-  act(() => forgetUnsaved(deletion));
 });
 
 test('locked entries are only shown', () => {

@@ -53,7 +53,6 @@ vi.mock('../../components/TimerSingleDayView', () => ({
 const TODAY = '2024-03-13';
 const getService = serveCompany({ today: TODAY, tokenLifetime: 24 * 3600 });
 const SAMS_DAY = 'Day of logged_time-4';
-const LONG = { timeout: 10_000 };
 
 let shell: ReturnType<typeof fakeShell>;
 const sleepAndWake = () => act(async () => shell.say('app:restore'));
@@ -64,7 +63,7 @@ const hurryUntil = (isOver: () => boolean) =>
     vi.waitUntil(async () => {
       await vi.advanceTimersByTimeAsync(500);
       return isOver();
-    }, LONG),
+    }),
   );
 
 beforeEach(async () => {
@@ -113,7 +112,7 @@ const openTimeline = async (account: AuthContextValue['account'] = entryOf(1)) =
 test('the day shows once all of it is there', async () => {
   await openTimeline();
   expect(screen.queryByText('Loading')).toBeNull();
-  await screen.findByText(SAMS_DAY, undefined, LONG);
+  await screen.findByText(SAMS_DAY);
   expect(document.querySelector('#schedule-container')?.className).toContain(
     'single-day-schedule log-time-view timer-view',
   );
@@ -143,7 +142,7 @@ test.each([
   ['none that has just been started', [ofTomorrow], null],
 ])('midnight ends the timers of the day: %s', async (_whose, timers, warning) => {
   const store = await openTimeline();
-  await screen.findByText(SAMS_DAY, undefined, LONG);
+  await screen.findByText(SAMS_DAY);
   // Then the marks stay, which the service's answer would replace.
   getService().fail({ path: 'timer-api', status: 503, times: 9 });
   for (const timer of timers) act(() => void store.dispatch(createTimer(timer)));
@@ -165,12 +164,12 @@ test.each([
 test('who signs in the morning after finds the new day', async () => {
   setClock('2024-03-14T08:00');
   await openTimeline();
-  await screen.findByText('2024-03-14', undefined, LONG);
+  await screen.findByText('2024-03-14');
 });
 
 test('entries and timers that change leave the actions of the cards as they are', async () => {
   const store = await openTimeline();
-  await screen.findByText(SAMS_DAY, undefined, LONG);
+  await screen.findByText(SAMS_DAY);
   actionsSeen.clear();
   act(() => void store.dispatch(createTimer(makeTimer('own'))));
   const loggedTime = makeLoggedTime('e1', { people_id: 4, date: TODAY });
@@ -182,7 +181,7 @@ test('entries and timers that change leave the actions of the cards as they are'
 
 test('who wakes on the same day sees what was changed meanwhile, and their timer runs on', async () => {
   const store = await openTimeline();
-  await screen.findByText(SAMS_DAY, undefined, LONG);
+  await screen.findByText(SAMS_DAY);
   const service = getService();
   const email = 'olivia@harbourlane.example';
   const change = { email, method: 'PUT', path: 'tasks/1003', body: { hours: 7 } };
@@ -197,7 +196,7 @@ test('who wakes on the same day sees what was changed meanwhile, and their timer
   onLine.mockReturnValue(true);
   await act(async () => window.dispatchEvent(new Event('online')));
   const isNews = () => Object(store.getState().tasks.tasks[1003]).hours === 7;
-  await act(() => vi.waitUntil(isNews, LONG));
+  await act(() => vi.waitUntil(isNews));
   expect(getTimerWarning(store.getState())).toBe(null);
   expect(getTimers(store.getState()).find(({ _id }) => _id === 'own')?.active).toBe(true);
 });
@@ -206,7 +205,7 @@ test.each(['logged-time', 'tasks/all'])(
   'who wakes is told what the service refuses, unless that was once only: %s',
   async (path) => {
     await openTimeline();
-    await screen.findByText(SAMS_DAY, undefined, LONG);
+    await screen.findByText(SAMS_DAY);
     const service = getService();
     vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(`${TODAY}T12:00`) });
     const isTold = () => screen.queryByText('Some of your day is missing') !== null;
@@ -223,7 +222,7 @@ test.each(['logged-time', 'tasks/all'])(
     await wakeUntil(isTold);
     service.recover();
     act(() => screen.getByText('Try again').click());
-    await waitForElementToBeRemoved(() => screen.queryByText('Try again'), LONG);
+    await waitForElementToBeRemoved(() => screen.queryByText('Try again'));
   },
 );
 

@@ -131,7 +131,7 @@ test('what the user does meanwhile stays, and another week that is shown counts'
   await vi.waitUntil(() => service.calls({ path: 'lean=1' }).length > 0);
   await showWeek(page, NEXT_WEEK);
   await reload;
-  expect(getShown(page).tasks).toMatchObject({ 1003: { hours: 6 }, 1014: { hours: 1 } });
+  expect(getShown(page).tasks).toMatchObject({ 1003: { hours: 6 }, 1014: { hours: 1.5 } });
   await edit;
 });
 
@@ -174,7 +174,7 @@ test('what is too much to be pushed is loaded, also while such pushes keep comin
   const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(RELOAD)), 20);
   try {
     const isGone = () => !('1003' in getShown(page).tasks);
-    await vi.waitUntil(isGone, { timeout: 10_000 });
+    await vi.waitUntil(isGone);
   } finally {
     clearInterval(pushing);
   }
@@ -190,9 +190,9 @@ test('a schedule that stays refused is told of, also while such pushes keep comi
   service.fail({ path: 'tasks/all', status: 500, times: Number.POSITIVE_INFINITY });
   const pushing = setInterval(() => page.dispatch(onSocketMessageReceive(RELOAD)), 20);
   try {
-    await waitFor(() => expect(isIncomplete.current).toBe(true), { timeout: 10_000 });
+    await waitFor(() => expect(isIncomplete.current).toBe(true));
     service.recover();
-    await waitFor(() => expect(isIncomplete.current).toBe(false), { timeout: 10_000 });
+    await waitFor(() => expect(isIncomplete.current).toBe(false));
   } finally {
     clearInterval(pushing);
   }

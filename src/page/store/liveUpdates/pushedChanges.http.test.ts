@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ensureConnectionClosed, socket } from '@/common/lib/liveUpdates';
 import { serveCompany } from '@/common/store/testing/serveCompany';
 import { signInToService } from '@/common/store/testing/signInToService';
@@ -23,13 +23,9 @@ const signIn = async () => {
 let store: TimerAppStore;
 let markersSeen = 0;
 
-// The program knows no service for budgets.
-const quieten = () => {
+beforeEach(async () => {
+  // The program knows no service for budgets.
   vi.spyOn(logger, 'error').mockReturnValue();
-};
-beforeAll(quieten);
-beforeEach(quieten);
-beforeAll(async () => {
   store = await signIn();
   socket.init({
     jwt: store.getState().jwt.accessToken,
@@ -41,7 +37,10 @@ beforeAll(async () => {
   });
   await vi.waitUntil(() => getService().listenerCount() === 1);
 });
-afterAll(ensureConnectionClosed);
+afterEach(async () => {
+  ensureConnectionClosed();
+  await vi.waitUntil(() => getService().listenerCount() === 0);
+});
 
 /** Waits for all that was pushed so far. */
 const catchUp = async () => {

@@ -15,7 +15,7 @@ import { useLiveUpdates } from '.';
 const TODAY = '2024-03-13';
 const getService = serveCompany({ today: TODAY });
 const waitForListeners = (count: number) =>
-  waitFor(() => expect(getService().listenerCount()).toBe(count), { timeout: 10_000 });
+  waitFor(() => expect(getService().listenerCount()).toBe(count));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${TODAY}T12:00`) });
@@ -88,14 +88,11 @@ test('in a network without live connections, whoever opens the window sees what 
   const { logged_time_id } = await startElsewhere();
 
   window.dispatchEvent(new Event('focus'));
-  await waitFor(
-    () => {
-      // The connection is waited for in vain.
-      vi.setSystemTime(Date.now() + 1000);
-      expect(getLoggedTimesRawMap(store.getState())).toHaveProperty(logged_time_id);
-    },
-    { timeout: 10_000 },
-  );
+  await waitFor(() => {
+    // The connection is waited for in vain.
+    vi.setSystemTime(Date.now() + 1000);
+    expect(getLoggedTimesRawMap(store.getState())).toHaveProperty(logged_time_id);
+  });
   service.recover();
   unmount();
 });
