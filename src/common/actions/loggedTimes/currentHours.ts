@@ -50,11 +50,14 @@ const fetchCurrentEntry = async (
   const stored = getLoggedTime(state, logged_time_id);
   const { people_id, date } = { ...request, ...stored, ...previous };
   if (!people_id || !date) return undefined;
+  let limit = FIRST_LIMIT;
   const findWithin = async (start_date: DateText, end_date: DateText) => {
     const days = { people_id, start_date, end_date };
-    const entries = await readPatiently((attempt) =>
-      service.fetchLoggedTimes(days, attempt === 0 ? FIRST_LIMIT : NEXT_LIMIT),
-    );
+    const entries = await readPatiently(() => {
+      const reading = service.fetchLoggedTimes(days, limit);
+      limit = NEXT_LIMIT;
+      return reading;
+    });
     return entries.find((each) => each.logged_time_id === logged_time_id);
   };
   const findMoved = () =>

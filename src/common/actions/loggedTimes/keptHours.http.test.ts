@@ -275,3 +275,14 @@ test.each([{ date: '2024-03-14' }, { task_name: 'Renamed' }])(
     expect(saved).toMatchObject({ ...change, hours: entry.hours, notes: 'Done' });
   },
 );
+
+test('an entry that has moved unseen stays when the answer to its timer’s stop is lost', async () => {
+  const { entry, stop } = await start();
+  const { logged_time_id: id } = entry;
+  const change = { date: '2024-03-14' };
+  const path = `logged-time/${id}`;
+  await getService().changeAs({ email: SAM.email, method: 'PUT', path, body: change });
+  getService().fail({ path: 'timer/stop', lost: 'after' });
+  await stop();
+  expect(shown(id)).toMatchObject(change);
+});

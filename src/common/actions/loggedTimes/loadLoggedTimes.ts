@@ -124,15 +124,14 @@ export const reloadPersonDay =
     }
   };
 
+export type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'> & { logged_time_id?: string };
+
 /** Days to either side of its own in which an entry is looked for that has moved. */
 export const FARTHEST_MOVE = 100;
 
 /** As `reloadPersonDay`, also for an entry that has moved to another day or was deleted since. */
 export const reloadEntry =
-  ({
-    logged_time_id: id,
-    ...day
-  }: Pick<RawLoggedTime, 'logged_time_id' | 'people_id' | 'date'>): AppThunk<Promise<boolean>> =>
+  ({ logged_time_id: id, ...day }: PersonDay): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(reloadPersonDay(day)))) return false;
     if (!id || isTaskReferenceId(id) || getLoggedTime(getState(), id)) return true;

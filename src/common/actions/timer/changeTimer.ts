@@ -15,12 +15,15 @@ import type {
   LoggedTimeCreatedAction,
   LoggedTimeUpdatedAction,
 } from '../loggedTimes/actionRecords';
-import { LOOK_LIMIT, reloadPersonDay } from '../loggedTimes/loadLoggedTimes';
+import {
+  LOOK_LIMIT,
+  type PersonDay,
+  reloadEntry,
+  reloadPersonDay,
+} from '../loggedTimes/loadLoggedTimes';
 import type { TimerAction } from './actionRecords';
 import { reloadTimers } from './reloadTimers';
 import { noteRunning } from './seenRunning';
-
-type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'> & { logged_time_id?: string };
 
 type AnswerAction =
   | (Omit<LoggedTimeCreatedAction | LoggedTimeUpdatedAction, 'loggedTime'> & {
@@ -90,7 +93,7 @@ export const lookAnew =
   (day?: PersonDay): AppThunk<Promise<readonly Timer[]>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(reloadTimers(LOOK_LIMIT)))) throw new Error('Nobody could look');
-    if (day) await dispatch(reloadPersonDay(day));
+    if (day) await dispatch(reloadEntry(day));
     return getState().timer.timers;
   };
 
