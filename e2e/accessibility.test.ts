@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import type { AxeResults, NodeResult } from 'axe-core';
 import type { Frame } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
+import { awaitRest } from '../dev/kit/awaitRest';
 import { pressOnCard } from './daySteps';
 import { shareDesk } from './shareDesk';
 import { askToDelete, fillWeeks, openSamsDay, visitScreens } from './visitScreens';
@@ -36,14 +37,7 @@ beforeAll(async () => {
 /** What is serious on the screen as it stands: rule, element, and why. */
 const findFaults = async (page: Frame, screen: string) => {
   // What still fades in has no colours of its own yet.
-  await page.waitForFunction(() =>
-    document
-      .getAnimations()
-      .every(
-        ({ playState, effect }) =>
-          playState !== 'running' || effect?.getTiming().iterations === Number.POSITIVE_INFINITY,
-      ),
-  );
+  await awaitRest(page);
   await page.evaluate(axe);
   const { violations } = await page.evaluate(() => window.axe.run({ resultTypes: ['violations'] }));
   return violations

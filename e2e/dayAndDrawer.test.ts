@@ -70,7 +70,7 @@ test('a day that is tabbed into while it slides in ends up in its place', async 
   await page.locator('header').getByRole('button', { name: 'Close' }).focus();
   for (const key of ['Enter', 'Tab', 'Tab', 'Tab']) await desk.keyboard.press(key);
   await page.getByRole('button', { name: 'Today' }).waitFor();
-  await expect.poll(getLeft, { timeout: 5000 }).toBe(left);
+  await expect.poll(getLeft).toBe(left);
 });
 
 test('whatever closes or goes, who works by keyboard keeps the focus', async () => {

@@ -1,27 +1,30 @@
 import type { Frame, Page } from 'playwright-core';
 import { onTestFinished, vi } from 'vitest';
+import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import type { Service } from '../dev/service/startService';
+import { press } from './hands';
 
 /** How the timer service treats whoever calls it. */
-export type TimerServiceMood = 'well' | 'late' | 'failing' | 'silent' | 'unreachable';
+export type TimerServiceMood = 'well' | 'failing' | 'unreachable';
 
 const TIMERS = { path: '/svc/timer-api/timer' };
 const EVERY_CALL = { ...TIMERS, times: Number.POSITIVE_INFINITY };
-/** Shorter than the page's patience. */
-const LATE_BY = 3000;
-/** Longer than anybody waits. */
-const NEVER = 10 * 60_000;
 
-/** From now on; what a late or silent service is asked to do is done all the same. */
+/** From now on. */
 export const setTimerService = (service: Service, mood: TimerServiceMood) => {
   service.recover();
   service.releasePushes();
-  // Else live updates would tell what the answers hold back.
-  if (mood === 'late' || mood === 'silent') service.holdPushes();
-  if (mood === 'late') service.delay({ ...TIMERS, milliseconds: LATE_BY });
-  if (mood === 'silent') service.delay({ ...TIMERS, milliseconds: NEVER });
   if (mood === 'failing') service.fail({ ...EVERY_CALL, status: 500 });
   if (mood === 'unreachable') service.fail({ ...EVERY_CALL, lost: 'before' });
+};
+
+/** The timer service does what it is asked to, but answers only once what this returns is called. */
+export const holdTimerAnswers = (service: Service) => {
+  const { promise: until, resolve: release } = promiseWithResolvers();
+  // Else live updates would tell what the answers hold back.
+  service.holdPushes();
+  service.delay({ ...TIMERS, until });
+  return release;
 };
 
 const MINUTE = 60_000;
@@ -54,10 +57,9 @@ export const getCard = (page: Frame, task: string) =>
   page.getByRole('group', { name: task }).and(page.locator(':not([inert] *)'));
 
 /** Presses a button that a card shows under the pointer. */
-export const pressOnCard = async (page: Frame, task: string, button: string) => {
+export const pressOnCard = (page: Frame, task: string, button: string) => {
   const card = getCard(page, task);
-  await card.hover();
-  await card.getByRole('button', { name: button }).click();
+  return press(card.getByRole('button', { name: button }), card);
 };
 
 export const chooseInMenu = async (page: Frame, entry: string) => {

@@ -14,24 +14,24 @@ const MANY = 80;
 const isFocused = (control: Locator) =>
   control.evaluate((element) => element === document.activeElement);
 
+/** With the mouse; `owner` is what shows the control while the pointer is over it. */
+export const press = async (control: Locator, owner?: Locator) => {
+  // Some buttons are there for the pointer only once it is over what they belong to, which may
+  // still be on its way.
+  let timeout = 250;
+  const reach = async () => {
+    // A busy machine needs longer.
+    timeout *= 2;
+    await (owner ? owner.hover() : control.hover({ force: true }));
+    await control.click({ trial: true, timeout });
+  };
+  await expect.poll(() => reach().then(() => 'reached', String), PATIENCE).toBe('reached');
+  await control.click();
+};
+
 /** Two ways to work with the program; neither reaches for the other's device. */
 export const HANDS: Record<'mouse' | 'keyboard', (desk: Page) => Hands> = {
-  mouse: () => {
-    const press = async (control: Locator) => {
-      // Some buttons are there for the pointer only once it is over what they belong to, which may
-      // still be on its way.
-      let timeout = 250;
-      const reach = async () => {
-        // A busy machine needs longer.
-        timeout *= 2;
-        await control.hover({ force: true });
-        await control.click({ trial: true, timeout });
-      };
-      await expect.poll(() => reach().then(() => 'reached', String), PATIENCE).toBe('reached');
-      await control.click();
-    };
-    return { press, choose: press };
-  },
+  mouse: () => ({ press, choose: press }),
 
   keyboard: ({ keyboard }) => {
     const goTo = async (control: Locator, key: string) => {

@@ -76,16 +76,18 @@ test.each([429, 500])(
     await signInToDay(page, SAM);
     const { service } = getDesk();
     service.fail({ path: TOKEN_PATH, status, body: { message: 'Busy' }, times: 2 });
-    service.delay({ path: TOKEN_PATH, milliseconds: 500 });
+    const looked = promiseWithResolvers();
+    service.delay({ path: TOKEN_PATH, until: looked.promise });
     onTestFinished(service.recover);
     service.forgetCalls();
     await reload(page);
     const retry = await page.getByRole('button', { name: 'Try again' }).elementHandle();
     await retry?.click();
     const countCalls = () => service.calls({ path: TOKEN_PATH }).length;
-    await expect.poll(countCalls, { timeout: 8000 }).toBe(3);
+    await expect.poll(countCalls).toBe(3);
     // The screen stays as it was, whatever comes back.
     expect(await retry?.evaluate((button) => button.isConnected)).toBe(true);
+    looked.resolve();
     await seeDay(page, 'Harbour Lane');
   },
 );

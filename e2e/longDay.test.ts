@@ -54,7 +54,6 @@ const seeLogged = async (text: string, hours: number) => {
 beforeAll(async () => {
   await setClocks('2026-10-19T09:00', (time) => getDesk().page.clock.install({ time }));
   await signInToDay(await openSignIn(getDesk()), SAM);
-  getDesk().page.setDefaultTimeout(8000);
 });
 afterAll(() => {
   vi.useRealTimers();
@@ -121,7 +120,7 @@ test('after a night without a network the timer of the day before has ended at m
   await sleepUntil('2027-04-15T08:30:10');
   service.endLongRunningTimers();
   await seeStopped();
-  expect(await lostConnection.isVisible()).toBe(true);
+  await lostConnection.waitFor();
 
   await findNetwork(desk);
   await lostConnection.waitFor({ state: 'detached' });

@@ -64,7 +64,7 @@ test('a network that answers with its own page takes nothing from the day, nor s
     service.fail({ path, html: '<html>Welcome aboard</html>', times: Number.POSITIVE_INFINITY });
   }
   service.dropLiveConnections();
-  await expect.poll(() => service.calls({ path: '/timeoffs' }), { timeout: 8000 }).not.toEqual([]);
+  await expect.poll(() => service.calls({ path: '/timeoffs' })).not.toEqual([]);
   await pressOnCard(page, TASK, 'Stop timer');
   await expect.poll(() => service.calls({ path: '/timer/stop' })).not.toEqual([]);
   expect(await running.isVisible()).toBe(true);

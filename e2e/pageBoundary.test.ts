@@ -80,7 +80,7 @@ test('a page from outside gets no answer from the shell', async () => {
   });
   await outsider.waitForURL(/\/page\/index\.html/);
   await ask('own page');
-  await expect.poll(() => heard, { timeout: 10_000 }).toContain('own page');
+  await expect.poll(() => heard).toContain('own page');
   // The own page hears the answer to its own question too.
   expect(heard).not.toContain('outsider');
   expect(await aboutWindows.count()).toBe(openWindows);

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { formatToTavroDate } from '@/libs/dates/dateText';
-import { getCard, pressOnCard, setTimerService, setTimersBack } from './daySteps';
+import { getCard, holdTimerAnswers, pressOnCard, setTimerService, setTimersBack } from './daySteps';
 import { shareDay } from './shareDay';
 import { reload, SAM } from './signInSteps';
 
 const TEMPLATES = 'Page templates';
 const CHECKOUT = 'Checkout';
-const PATIENCE = { timeout: 15_000 };
 
 const getDesk = shareDay();
 
@@ -16,7 +15,7 @@ const isRunning = (task: string) =>
   getCard(getDesk().windowPage, task).getByText('Timer is running...').isVisible();
 const seeRunning = (...tasks: string[]) =>
   expect
-    .poll(async () => [await isRunning(TEMPLATES), await isRunning(CHECKOUT)], PATIENCE)
+    .poll(async () => [await isRunning(TEMPLATES), await isRunning(CHECKOUT)])
     .toEqual([TEMPLATES, CHECKOUT].map((task) => tasks.includes(task)));
 
 /**
@@ -27,9 +26,7 @@ const waitUntilCaughtUp = () => {
   const countAnswers = () =>
     performance.getEntriesByType('resource').filter(({ name }) => name.includes('/timer?active='))
       .length;
-  return expect
-    .poll(() => getDesk().windowPage.evaluate(countAnswers), PATIENCE)
-    .toBeGreaterThan(3);
+  return expect.poll(() => getDesk().windowPage.evaluate(countAnswers)).toBeGreaterThan(3);
 };
 
 const openDetails = async (task: string) => {
@@ -61,7 +58,7 @@ test('a timer starts and stops, the tray moves with it, and its time is logged',
   await pressOnCard(page, TEMPLATES, 'Stop timer');
   await getCard(page, TEMPLATES).locator('..').getByText('00:42 logged').waitFor();
   await getCard(page, TEMPLATES).getByText('00:42 / 04:00').waitFor();
-  await expect.poll(getImage, { timeout: 10_000 }).toBe(resting);
+  await expect.poll(getImage).toBe(resting);
   expect(getRunning()).toEqual([]);
 });
 
@@ -133,11 +130,12 @@ test('a double click and a held Enter start once and stop once, however quick th
 test('with a late service a double press starts once, and the last start goes on alone', async () => {
   const { windowPage: page, service } = getDesk();
   await waitUntilCaughtUp();
-  setTimerService(service, 'late');
+  const release = holdTimerAnswers(service);
   await pressOnCard(page, TEMPLATES, 'Start timer');
   await pressOnCard(page, TEMPLATES, 'Start timer');
   await pressOnCard(page, CHECKOUT, 'Start timer');
   expect(await isRunning(TEMPLATES)).toBe(false);
+  release();
   await seeRunning(CHECKOUT);
   expect(getRunning()).toHaveLength(1);
   expect(service.calls({ path: 'timer/start' })).toHaveLength(2);
@@ -146,7 +144,7 @@ test('with a late service a double press starts once, and the last start goes on
 test('a start that is never answered shows once a live update tells of it', async () => {
   const { windowPage: page, service } = getDesk();
   await waitUntilCaughtUp();
-  setTimerService(service, 'silent');
+  holdTimerAnswers(service);
   await pressOnCard(page, CHECKOUT, 'Start timer');
   await expect.poll(() => getRunning().length).toBe(1);
   expect(await isRunning(CHECKOUT)).toBe(false);
@@ -156,23 +154,19 @@ test('a start that is never answered shows once a live update tells of it', asyn
 
 test('after a start and a stop that failed, the same buttons work again', async () => {
   const { windowPage: page, service } = getDesk();
-  for (const [button, runningBefore, runningAfter] of [
-    ['Start timer', [], [CHECKOUT]],
-    ['Stop timer', [CHECKOUT], []],
+  for (const [button, failure, runningBefore, runningAfter] of [
+    ['Start timer', 'Timer didn’t start. Try again.', [], [CHECKOUT]],
+    ['Stop timer', 'Timer didn’t stop. Try again.', [CHECKOUT], []],
   ] as const) {
     setTimerService(service, 'failing');
     await pressOnCard(page, CHECKOUT, button);
+    // Until then it is looked up what came of the press, and another counts for nothing.
+    await page.getByText(failure).waitFor();
     await seeRunning(...runningBefore);
     setTimerService(service, 'well');
-    // A press counts for nothing while it is still looked up what came of the one before. Each has
-    // time to end, or the next would wait for a button that is gone.
-    const isDone = () => getRunning().length === runningAfter.length;
-    for (let presses = 0; presses < 5 && !isDone(); presses += 1) {
-      await pressOnCard(page, CHECKOUT, button);
-      for (let wait = 0; wait < 30 && !isDone(); wait += 1) await page.waitForTimeout(100);
-    }
-    expect(getRunning()).toHaveLength(runningAfter.length);
+    await pressOnCard(page, CHECKOUT, button);
     await seeRunning(...runningAfter);
+    expect(getRunning()).toHaveLength(runningAfter.length);
   }
 });
 
@@ -189,9 +183,7 @@ test('a timer ends soon after another device has started one, and a lost connect
     path: '/svc/timer-api/timer/start',
     body: { ...task, people_id: 4, task_name: TEMPLATES, date: formatToTavroDate(new Date()) },
   });
-  await expect
-    .poll(() => service.calls({ path: 'timer/stop' }).length, PATIENCE)
-    .toBeGreaterThan(1);
+  await expect.poll(() => service.calls({ path: 'timer/stop' }).length).toBeGreaterThan(1);
   await seeRunning(TEMPLATES);
   expect(getRunning()).toHaveLength(1);
   expect(await page.getByRole('dialog', { name: 'Notice' }).count()).toBe(0);

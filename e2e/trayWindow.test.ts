@@ -70,7 +70,7 @@ test('a running time moves the icon and, once turned on, stands beside it', asyn
 
   await windowPage.evaluate(() => window.api.send('tray-time', '01:23'));
   for (let seen = 0, last = resting; seen < 3; seen += 1) {
-    await expect.poll(() => image.getAttribute('src'), { timeout: 10_000 }).not.toBe(last);
+    await expect.poll(() => image.getAttribute('src')).not.toBe(last);
     last = await image.getAttribute('src');
   }
   expect(await title.textContent()).toBe('');
@@ -85,15 +85,15 @@ test('a running time moves the icon and, once turned on, stands beside it', asyn
 
   await windowPage.evaluate(() => window.api.send('tray-time', ''));
   await page.waitForFunction(() => document.querySelector('#tray span')?.textContent === '');
-  await expect.poll(() => image.getAttribute('src'), { timeout: 10_000 }).toBe(resting);
+  await expect.poll(() => image.getAttribute('src')).toBe(resting);
 });
 
 test('a reload gives a new page and forgets the running time', async () => {
   const { icon, windowPage } = getDesk();
   await windowPage.evaluate(() => window.api.send('tray-time', '02:00'));
-  await expect.poll(() => icon.textContent(), { timeout: 10_000 }).toContain('02');
+  await expect.poll(() => icon.textContent()).toContain('02');
   await reload(windowPage);
-  await expect.poll(() => icon.locator('span').textContent(), { timeout: 10_000 }).toBe('');
+  await expect.poll(() => icon.locator('span').textContent()).toBe('');
 });
 
 test('the about window opens once, and the icon still opens the tray window', async () => {

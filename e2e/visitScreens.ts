@@ -116,8 +116,8 @@ export const visitScreens = async (desk: SharedDesk, look: (screen: string) => P
   await page.getByText('any tasks assigned').and(page.locator(':not([inert] *)')).waitFor();
   await look('empty day');
 
-  renewWithForeignToken(desk);
   await press(page, 'Next week');
+  renewWithForeignToken(desk);
   await lastDay.click();
   const notice = page.getByRole('dialog', { name: 'Error' });
   await notice.waitFor();

@@ -31,7 +31,7 @@ test.each(['mouse', 'keyboard'] as const)('a working day with the %s', async (de
     await expect.poll(() => page.getByText('Timer is running...').count()).toBe(1);
   };
   const seeTrayTime = (text: RegExp) =>
-    expect.poll(() => icon.locator('span').textContent(), { timeout: 10_000 }).toMatch(text);
+    expect.poll(() => icon.locator('span').textContent()).toMatch(text);
 
   const details = page.getByLabel('Task details');
   /** Into the time entry that is being edited. */

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { awaitRest } from '../awaitRest';
 import type { Checks } from '../Checks';
 
 const getTour = (page: Page) => page.locator('#carousel [data-state-box]').first();
@@ -35,12 +36,15 @@ export default {
       Work: 'translateX(100%) to none',
     });
 
+    // The old step may be gone a little before the new one has arrived.
+    await awaitRest(page);
     await tour.getByRole('button', { name: 'Step 1' }).click();
     await expect.poll(() => tour.getByText('Work').count()).toBe(0);
     expect(await readSlides()).toEqual({
       Plan: 'translateX(-100%) to none',
       Work: 'none to translateX(100%)',
     });
+    await awaitRest(page);
     expect(await getLeft('Plan')).toBe(middle);
   },
 } satisfies Checks;

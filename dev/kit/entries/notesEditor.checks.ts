@@ -14,7 +14,7 @@ const readOwned = async (page: Page, label: string): Promise<string> => {
 
 /** Waits, since the clipboard answers when it likes. */
 const expectOwned = async (page: Page, label: string, text: string | RegExp) => {
-  const polled = expect.poll(() => readOwned(page, label), { timeout: 5000 });
+  const polled = expect.poll(() => readOwned(page, label));
   await (typeof text === 'string' ? polled.toBe(text) : polled.toMatch(text));
 };
 

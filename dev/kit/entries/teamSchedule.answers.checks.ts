@@ -14,7 +14,6 @@ import {
 } from '../schedule/teamHands';
 
 const AMARA = 'Amara Osei';
-const PATIENCE = { timeout: 10_000 };
 
 /** Keeps the answer to the next edit of a task back until what this returns is called. */
 const holdNextAnswer = async (page: Page) => {
@@ -42,7 +41,7 @@ const expectInStep = (page: Page) =>
     .poll(async () => {
       const { store, service } = await readAll(page);
       return Object.keys(store).filter((id) => !isDeepStrictEqual(store[id], service[id]));
-    }, PATIENCE)
+    })
     .toEqual([]);
 
 export default {
@@ -68,8 +67,8 @@ export default {
     await release();
     const findDays = async () =>
       Math.round(((await findItem(page, AMARA, 'Page templates')).x - before.x) / DAY_WIDTH);
-    await expect.poll(findDays, PATIENCE).toBe(2);
-    await page.getByText('No', { exact: true }).waitFor(PATIENCE);
+    await expect.poll(findDays).toBe(2);
+    await page.getByText('No', { exact: true }).waitFor();
     await page.getByText('OK', { exact: true }).click();
     expect(await findDays()).toBe(2);
     await expectInStep(page);
@@ -94,7 +93,7 @@ export default {
     await page.keyboard.press('d');
     await press(page, place);
     await press(page, place);
-    await expect.poll(countItems, PATIENCE).toBe(count - 1);
+    await expect.poll(countItems).toBe(count - 1);
     expect(await readEdits(page)).toEqual(['DELETE tasks']);
     await release();
     await expectInStep(page);

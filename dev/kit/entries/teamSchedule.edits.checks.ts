@@ -25,7 +25,6 @@ const ROW_HEIGHT = 152;
 /** After which the company has no holiday. */
 const TWO_WEEKS = 14 * DAY_WIDTH;
 const REFUSAL = 'The service has its reasons';
-const PATIENCE = { timeout: 10_000 };
 
 type Edit = {
   /** The key of the edit mode; "a" is the plain one. */
@@ -165,7 +164,7 @@ const findStrays = async (page: Page) => {
 /** Has the edit refused, then makes it again. */
 const tryTwice = async (page: Page, what: string, { mode, make, sent, saved }: Edit) => {
   const expectSoon = <Read>(read: () => Promise<Read>, how: string) =>
-    expect.poll(read, { ...PATIENCE, message: `${what}: ${how}` });
+    expect.poll(read, { message: `${what}: ${how}` });
 
   await page.keyboard.press(mode);
   const before = await readAtRest(page);
@@ -253,7 +252,7 @@ export default {
       console.error = () => undefined;
     });
     expect(await pullWhile(at(await findTask()), 1, change())).toEqual(['gone']);
-    await page.getByText('Somebody else has deleted this meanwhile.').waitFor(PATIENCE);
+    await page.getByText('Somebody else has deleted this meanwhile.').waitFor();
   },
   'a task that is dragged or pulled is so for everybody, or stays as it was': (page) =>
     tryAll(page, DRAGS),
@@ -269,10 +268,10 @@ export default {
     }
     const other = at(await findItem(page, AMARA, 'Page templates'));
     await drag(page, other, at(other, DAY_WIDTH, 0));
-    await expect.poll(() => readEdits(page), PATIENCE).toEqual(['PUT tasks']);
+    await expect.poll(() => readEdits(page)).toEqual(['PUT tasks']);
     await drag(page, friday, at(friday, DAY_WIDTH, 0));
     const edits = ['PUT tasks', 'PUT tasks', 'POST oneoff-days'];
-    await expect.poll(() => readEdits(page), PATIENCE).toEqual(edits);
+    await expect.poll(() => readEdits(page)).toEqual(edits);
   },
   'a suggestion is logged by a click': async (page) => {
     await page.getByText('Logged time').click();
@@ -293,12 +292,12 @@ export default {
     const isAbove = async (one: string, other: string) =>
       (await findRow(page, one)).y < (await findRow(page, other)).y;
     await moveDown(AMARA);
-    await expect.poll(() => readEdits(page), PATIENCE).toEqual(['POST user-prefs']);
-    await expect.poll(() => isAbove(ANTON, AMARA), PATIENCE).toBe(true);
+    await expect.poll(() => readEdits(page)).toEqual(['POST user-prefs']);
+    await expect.poll(() => isAbove(ANTON, AMARA)).toBe(true);
 
     await refuse(page, ['POST user-prefs'], REFUSAL);
     await moveDown(ANTON);
-    await page.getByText('the saving of the new order').waitFor(PATIENCE);
+    await page.getByText('the saving of the new order').waitFor();
   },
   'days that are drawn out on empty cells are marked until the release': async (page) => {
     const { x } = await findItem(page, BRUNO, 'Accessibility audit');
@@ -309,8 +308,8 @@ export default {
     await page.mouse.move(from.x + 2 * DAY_WIDTH, from.y);
     const countMarkedDays = async () =>
       Math.round(((await marked.boundingBox())?.width ?? 0) / DAY_WIDTH);
-    await expect.poll(countMarkedDays, PATIENCE).toBe(3);
+    await expect.poll(countMarkedDays).toBe(3);
     await page.mouse.up();
-    await expect.poll(() => marked.count(), PATIENCE).toBe(0);
+    await expect.poll(() => marked.count()).toBe(0);
   },
 } satisfies Checks;

@@ -10,7 +10,6 @@ import { DAY_WIDTH, HOUR_HEIGHT, type Point, press, readAll, stopGliding } from 
 
 /** Where items can be dropped, beside the heads of the rows. */
 const GRID = { left: 660, right: 1210, top: 215, bottom: 700 };
-const PATIENCE = { timeout: 15_000, interval: 100 };
 /** Milliseconds. */
 const LATE_BY = 700;
 const ANSWERS = /^(OK|Only this one|This and all later|Only for this person|For everyone)$/;
@@ -150,7 +149,7 @@ const settle = async (page: Page, choice: number) => {
       .filter((id) => !isDeepStrictEqual(store[id], service[id]))
       .map((id) => ({ id, store: store[id], service: service[id] }));
   };
-  await expect.poll(readDifferences, PATIENCE).toEqual([]);
+  await expect.poll(readDifferences).toEqual([]);
 };
 
 /** All records of the company, but for logged time without hours, which has given way. */
@@ -318,7 +317,7 @@ const open = async (page: Page, view: string) => {
 const expectFreshGrid = async (page: Page, view: string, othersProjects: ReadonlySet<unknown>) => {
   const findOwnBudgets = async () =>
     (await findWrongBudgets(page)).filter(({ project_id }) => !othersProjects.has(project_id));
-  await expect.poll(findOwnBudgets, PATIENCE).toEqual([]);
+  await expect.poll(findOwnBudgets).toEqual([]);
   const shown = await readGrid(page);
   // What the old page still asks for would find nobody to answer.
   await page.waitForTimeout(LATE_BY + 100);
@@ -335,8 +334,8 @@ const expectFreshGrid = async (page: Page, view: string, othersProjects: Readonl
       .filter((id) => shown[id] !== fresh[id])
       .map((id) => `${id}: ${shown[id]}, afresh ${fresh[id]}`);
   };
-  await expect.poll(compare, PATIENCE).toEqual([]);
-  await expect.poll(() => findWrongBudgets(page), PATIENCE).toEqual([]);
+  await expect.poll(compare).toEqual([]);
+  await expect.poll(() => findWrongBudgets(page)).toEqual([]);
 };
 
 /** Moves, pulls, splits and deletes items at random, among colleagues and over a bad network. */

@@ -6,9 +6,14 @@ export const scrollGrid = (grid: Locator, left: number, top: number) =>
   grid.evaluate(
     async (element, { x, y, pause }) => {
       const draw = () => new Promise(requestAnimationFrame);
+      const heard = new Promise((resolve) => {
+        element.addEventListener('scroll', resolve, { once: true });
+      });
       element.scrollBy(x, y);
-      // Until the grid has heard of it; rows then don't glide for half a second, and after it may.
-      await new Promise((resolve) => setTimeout(resolve, 100));
+      await heard;
+      await draw();
+      await draw();
+      // Rows don't glide for half a second, and after it may.
       while (element.closest(pause)) await draw();
       await draw();
       await draw();

@@ -40,6 +40,8 @@ export const createAnswerOrFail = ({ failures, calls, carryOut }: Parts) => {
     const carriedOut = await carryOut(call);
     const delay = failures.delayOf(url);
     if (delay > 0) await wait(delay);
+    const until = failures.untilOf(url);
+    if (until) await until;
     if (failure?.silent === 'midway') return { ...carriedOut, stopsMidway: true };
     return failure?.lost === 'after' ? 'lost' : carriedOut;
   };

@@ -21,13 +21,15 @@ export type Failure = {
   late?: number | ((carryOut: () => Promise<unknown>) => void);
 };
 
-/** Holds answers back; what they answer has been carried out by then. */
-type Delay = { milliseconds: number; path?: string };
+/** Holds answers back, if asked until something has happened; they have been carried out by then. */
+type Delay = { path?: string; milliseconds?: number; until?: Promise<unknown> };
 
 /** The failures and delays that were asked for and are still to come. */
 export const createFailures = () => {
   let failures: (Failure & { left: number })[] = [];
   let delays: Delay[] = [];
+
+  const findDelays = (url: string) => delays.filter(({ path }) => url.includes(path ?? ''));
 
   return {
     fail: (failure: Failure) => {
@@ -35,7 +37,7 @@ export const createFailures = () => {
     },
     delay: (delay: Delay) => {
       delays = delays.filter(({ path }) => path !== delay.path);
-      if (delay.milliseconds > 0) delays.push(delay);
+      if (delay.until || delay.milliseconds) delays.push(delay);
     },
     clear: () => {
       failures = [];
@@ -52,12 +54,8 @@ export const createFailures = () => {
       return failure;
     },
     delayOf: (url: string) =>
-      Math.max(
-        0,
-        ...delays
-          .filter(({ path }) => url.includes(path ?? ''))
-          .map(({ milliseconds }) => milliseconds),
-      ),
+      Math.max(0, ...findDelays(url).map(({ milliseconds = 0 }) => milliseconds)),
+    untilOf: (url: string) => findDelays(url).find(({ until }) => until)?.until,
   };
 };
 
