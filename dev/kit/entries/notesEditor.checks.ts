@@ -210,7 +210,10 @@ export default {
   'a press beside the text goes on at its end': async (page) => {
     const frame = getSurface(page, 'Task notes').locator('xpath=ancestor::div[4]');
     await frame.click({ position: { x: 4, y: 4 } });
-    await page.waitForTimeout(50);
+    // The caret comes a moment after the press.
+    const isAtWork = (surface: Element) =>
+      surface === document.activeElement && Number(getSelection()?.anchorOffset) > 0;
+    await expect.poll(() => getSurface(page, 'Task notes').evaluate(isAtWork)).toBe(true);
     await page.keyboard.type('!');
     await expectOwned(page, 'Task notes', /ask there\.!$/);
   },

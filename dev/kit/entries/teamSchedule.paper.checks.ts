@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
+import { scrollGrid } from '../schedule/scrollGrid';
 
 /** Where the heads, the weeks of all rows and the titles of bars begin in the grid. */
 const readPlaces = (page: Page) =>
@@ -49,11 +50,7 @@ const readLinkEnds = (page: Page) =>
     return ends.sort();
   });
 
-const scroll = async (page: Page, down = 700) => {
-  await page.getByTestId('schedule').evaluate((grid, top) => grid.scrollBy(300, top), down);
-  // By then the grid has come to rest.
-  await page.waitForTimeout(700);
-};
+const scroll = (page: Page, down = 700) => scrollGrid(page.getByTestId('schedule'), 300, down);
 
 export default {
   'paper shows the weeks in sight, with all rows and the titles of what began earlier': async (

@@ -76,8 +76,7 @@ export default {
     await getField(page, 'Many').click();
     // The wheel turns the list from the input too.
     await page.mouse.wheel(0, 88);
-    await page.waitForTimeout(100);
-    expect(await isInView(page)).toBe(false);
+    await expect.poll(() => isInView(page)).toBe(false);
     await page.getByRole('option', { name: 'Project 4002' }).hover();
     for (let count = 0; count < 12; count += 1) {
       await press(page, 'ArrowDown');
