@@ -115,9 +115,9 @@ export const openShare = async (
       if (isStale) await Promise.all(windows.map(restart));
       // It may not have heard yet of what was taken back.
       else if (before || wasTakenBack) await restart(fresh);
-      await awaitRest();
       isStale = true;
-      const earlier = await readDay(fresh.page, name);
+      // On a busy machine a page may seem at rest while it still loads.
+      const { restarted: earlier } = (await compare(name)).shown;
 
       gap.loseConnection();
       await change(stage);
