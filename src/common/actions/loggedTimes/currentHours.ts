@@ -1,14 +1,12 @@
-import { addDaysToDateText } from '@/libs/dates/dateText';
-import type { DateText } from '@/libs/types/dateText';
 import type { LoggedTime, LoggedTimeRequest, RawLoggedTime } from '@/libs/types/loggedTime';
-import { loggedTimes as service } from '../../api3/loggedTimes';
+import { type LoggedTimeQuery, loggedTimes as service } from '../../api3/loggedTimes';
 import { readPatiently } from '../../lib/answers/readPatiently';
 import { hadHours } from '../../reducers/loggedTimes/earlierHours';
 import { isSameEntry } from '../../reducers/loggedTimes/isSameEntry';
 import { getLoggedTime } from '../../selectors/loggedTimes';
 import type { ReduxState } from '../../state/reduxState';
 import { formatForRequest } from './formatForRequest';
-import { FARTHEST_MOVE } from './loadLoggedTimes';
+import { getDaysOfMove } from './loadLoggedTimes';
 
 /** Milliseconds: the save waits for it, and the connection may hang. */
 const FIRST_LIMIT = 5_000;
@@ -51,8 +49,7 @@ const fetchCurrentEntry = async (
   const { people_id, date } = { ...request, ...stored, ...previous };
   if (!people_id || !date) return undefined;
   let limit = FIRST_LIMIT;
-  const findWithin = async (start_date: DateText, end_date: DateText) => {
-    const days = { people_id, start_date, end_date };
+  const findWithin = async (days: LoggedTimeQuery) => {
     const entries = await readPatiently(() => {
       const reading = service.fetchLoggedTimes(days, limit);
       limit = NEXT_LIMIT;
@@ -60,9 +57,11 @@ const fetchCurrentEntry = async (
     });
     return entries.find((each) => each.logged_time_id === logged_time_id);
   };
-  const findMoved = () =>
-    findWithin(addDaysToDateText(date, -FARTHEST_MOVE), addDaysToDateText(date, FARTHEST_MOVE));
-  return (await findWithin(date, date)) ?? (await findMoved()) ?? stored;
+  return (
+    (await findWithin({ people_id, start_date: date, end_date: date })) ??
+    (await findWithin(getDaysOfMove({ people_id, date }))) ??
+    stored
+  );
 };
 
 /**

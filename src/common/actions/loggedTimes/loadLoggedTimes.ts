@@ -127,7 +127,13 @@ export const reloadPersonDay =
 export type PersonDay = Pick<RawLoggedTime, 'people_id' | 'date'> & { logged_time_id?: string };
 
 /** Days to either side of its own in which an entry is looked for that has moved. */
-export const FARTHEST_MOVE = 100;
+const FARTHEST_MOVE = 100;
+
+export const getDaysOfMove = ({ people_id, date }: PersonDay) => ({
+  people_id,
+  start_date: addDaysToDateText(date, -FARTHEST_MOVE),
+  end_date: addDaysToDateText(date, FARTHEST_MOVE),
+});
 
 /** As `reloadPersonDay`, also for an entry that has moved to another day or was deleted since. */
 export const reloadEntry =
@@ -136,15 +142,9 @@ export const reloadEntry =
     if (!(await dispatch(reloadPersonDay(day)))) return false;
     if (!id || isTaskReferenceId(id) || getLoggedTime(getState(), id)) return true;
     const { getLoaded } = loggedTimeChanges.watch(getState);
-    const days = {
-      people_id: day.people_id,
-      start_date: addDaysToDateText(day.date, -FARTHEST_MOVE),
-      end_date: addDaysToDateText(day.date, FARTHEST_MOVE),
-    };
     try {
-      const loggedTimes = getLoaded(await requestLoggedTimes(days, LOOK_LIMIT)).filter(
-        ({ logged_time_id }) => logged_time_id === id,
-      );
+      const entries = await requestLoggedTimes(getDaysOfMove(day), LOOK_LIMIT);
+      const loggedTimes = getLoaded(entries).filter(({ logged_time_id }) => logged_time_id === id);
       const deletedIds = loggedTimes.length > 0 ? [] : [id];
       dispatch<LoggedTimeAction>({ type: LOGGED_TIME_LOAD_FINISH, loggedTimes, deletedIds });
       return true;
