@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { outages, renewReads, service } from '@/common/lib/request/outages';
+import { renewReads } from '@/common/lib/request/fetchInTime';
+import { outages, service } from '@/common/lib/request/outages';
 
 const RETRY = 'retry-load';
 

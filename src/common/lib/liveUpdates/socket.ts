@@ -40,7 +40,7 @@ let connection:
   | undefined;
 
 // Polls take any web page for their end, and begin anew at once: a lost service is tried without.
-outages.addEventListener('outage', () => {
+outages.addEventListener('loss', () => {
   if (!connection?.isOpen) connection?.client.close();
 });
 

@@ -9,7 +9,7 @@ import { liveUpdateSession } from './liveUpdateSession';
 import { tellOfSessionEnd } from './noSession';
 import { tellOfAnswer, tellOfOutage } from './outages';
 import { blobStatus, isHtml, status } from './status';
-import { getSentRefreshToken, tokenIsRefreshing } from './tokenIsRefreshing';
+import { getSentRefreshToken, isTokenAddress, tokenIsRefreshing } from './tokenIsRefreshing';
 import type { RequestOptions, RequestParams, Send } from './types';
 import { unauthorized } from './unauthorized';
 import { withTimeLimit } from './withTimeLimit';
@@ -33,8 +33,6 @@ const getAddress = (url: string, opts: RequestOptions, prepend: boolean) => {
     type: opts.type,
   });
 };
-
-const isTokenAddress = (address: string) => address.includes('/v3/token');
 
 /** As against a renewal that got lost, or met a gateway or a network with a sign-in of its own. */
 const isRenewalRefused = (failure: unknown) =>
@@ -83,8 +81,6 @@ export const createSend =
           url: address,
           options: { ...params, signal },
           cache: opts.cache,
-          // Asking for tokens changes nothing, and all other calls wait for them.
-          isRead: isTokenAddress(address) || undefined,
         });
         const answer = await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts));
         const isPage = isWebPage(answer);

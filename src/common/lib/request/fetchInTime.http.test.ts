@@ -2,8 +2,8 @@ import { once } from 'node:events';
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { fetchInTime } from './fetchInTime';
-import { outages, renewReads } from './outages';
+import { fetchInTime, renewReads } from './fetchInTime';
+import { service, tellOfAnswer } from './outages';
 import { emptySessionCaches } from './sessionCaches';
 
 const SECOND = 1000;
@@ -11,12 +11,10 @@ const SECOND = 1000;
 let accept: (answer: ServerResponse) => void;
 const server = createServer((_request, answer) => accept(answer));
 let origin: string;
-const noteOutage = vi.fn();
 
 beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  outages.addEventListener('outage', noteOutage);
 });
 afterAll(() => {
   server.closeAllConnections();
@@ -28,7 +26,7 @@ beforeEach(async () => {
   const { answer, readWhole } = await ask('/quick');
   answer.end();
   await readWhole();
-  noteOutage.mockClear();
+  tellOfAnswer();
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -57,7 +55,7 @@ test('a read that meets silence is given up, and has more time when it is asked 
   const outcome = first.readWhole();
   await pass(30);
   expect(await outcome).toBe('timed out');
-  expect(noteOutage).toHaveBeenCalledOnce();
+  expect(service.isLost).toBe(true);
 
   const second = await ask('/slow?day=2');
   await pass(45);
@@ -73,7 +71,7 @@ test('silence about one read is no outage while others are answered', async () =
   await other.readWhole();
   await pass(30);
   expect(await outcome).toBe('timed out');
-  expect(noteOutage).not.toHaveBeenCalled();
+  expect(service.isLost).toBe(false);
 });
 
 test('a read that waits over a dead connection is sent anew once the service is back', async () => {

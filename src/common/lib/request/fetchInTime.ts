@@ -1,5 +1,8 @@
-import { tellOfOutage, waitingReads } from './outages';
+import { noop } from '@/libs/utils/noop';
+import { withinAwakeTime } from '../answers/withinAwakeTime';
+import { tellOfOutage } from './outages';
 import { emptyOnSignOut } from './sessionCaches';
+import { isTokenAddress } from './tokenIsRefreshing';
 import { RequestTimeoutError } from './withTimeLimit';
 
 /** Milliseconds in which the answer to a read has to begin, and then to go on. */
@@ -20,37 +23,36 @@ export const hasMetSilence = (): boolean => silentPaths.size > 0;
 let isSlow = false;
 let answerCount = 0;
 
-/** What is read for whoever is signed in: the next sign-in would wait for its connections. */
-const ownReads = new Set<AbortController>();
-emptyOnSignOut(() => {
-  for (const read of ownReads) read.abort(new Error('Signed out before the answer had come'));
-});
+/** Reads of which the answer, or its next piece, is still to come. */
+const waits = new Set<{ silence: AbortController; since: number }>();
 
-const isGet = ({ method = 'GET' }: RequestInit) => method === 'GET';
-
-type Watch = {
-  /** Waits so for each piece, as for the beginning. */
-  waitFor: <Sign>(ask: () => Promise<Sign>) => Promise<Sign>;
-  end: () => void;
+/** Sends the reads anew that have waited for a while: their connections may be dead. */
+export const renewReads = (): void => {
+  for (const { silence, since } of waits) {
+    if (!isSlow && Date.now() - since > YOUNG) silence.abort(RENEWAL);
+  }
 };
 
-const watchBody = (reply: Response, { waitFor, end }: Watch): Response => {
+/** Ends what is read for whoever is signed in: the next sign-in would wait for its connections. */
+let leaving = new AbortController();
+emptyOnSignOut(() => {
+  leaving.abort(new Error('Signed out before the answer had come'));
+  leaving = new AbortController();
+});
+
+type WaitFor = <Sign>(ask: () => Promise<Sign>) => Promise<Sign>;
+
+/** The same reply, with a body that waits so for each of its pieces. */
+const watchBody = (reply: Response, waitFor: WaitFor): Response => {
   const reader = reply.body?.getReader();
-  if (!reader) {
-    end();
-    return reply;
-  }
+  if (!reader) return reply;
   const body = new ReadableStream<Uint8Array>({
     pull: async (controller) => {
       const { done, value } = await waitFor(() => reader.read());
-      if (!done) return controller.enqueue(value);
-      end();
-      controller.close();
+      if (done) controller.close();
+      else controller.enqueue(value);
     },
-    cancel: (reason) => {
-      end();
-      return reader.cancel(reason);
-    },
+    cancel: (reason) => reader.cancel(reason),
   });
   return Object.defineProperties(new Response(body, reply), {
     url: { value: reply.url },
@@ -60,23 +62,23 @@ const watchBody = (reply: Response, { waitFor, end }: Watch): Response => {
 
 /**
  * As `fetch`, but it always ends: a network that falls silent tells nobody, and then the call fails
- * as timed out. An answer that keeps coming may take as long as it needs. What only reads can be sent
- * again at any time.
+ * as timed out. An answer that keeps coming may take as long as it needs.
  */
-export const fetchInTime = async (
-  url: string,
-  options: RequestInit = {},
-  isRead = isGet(options),
-): Promise<Response> => {
-  const { signal } = options;
+export const fetchInTime = async (url: string, options: RequestInit = {}): Promise<Response> => {
+  const { method = 'GET', signal } = options;
   const [path = ''] = url.split('?');
+  // Asking for tokens changes nothing, and all other calls wait for them.
+  const isRead = method === 'GET' || isTokenAddress(path);
   const readPatience = isSlow || silentPaths.has(path) ? MORE_PATIENCE : PATIENCE;
   const patience = isRead ? readPatience : CHANGE_PATIENCE;
   const answersBefore = answerCount;
-  const silence = new AbortController();
   const askedAt = Date.now();
-  let lastSign = askedAt;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new AbortController();
+  const ends = [silence.signal];
+  if (signal) ends.push(signal);
+  // A token is asked for by a change, and for whoever signs in.
+  if (method === 'GET') ends.push(leaving.signal);
+  const end = AbortSignal.any(ends);
 
   const giveUp = () => {
     silentPaths.add(path);
@@ -84,45 +86,28 @@ export const fetchInTime = async (
     if (answerCount === answersBefore) tellOfOutage();
     silence.abort(new RequestTimeoutError());
   };
-  /** Begins anew, once, when the machine has slept: then the timeout is late. */
-  const startWaiting = (hasSlept = false) => {
-    const end = Date.now() + patience;
-    const isLate = () => Date.now() - end > YOUNG;
-    timer = setTimeout(() => (!hasSlept && isLate() ? startWaiting(true) : giveUp()), patience);
-  };
-  const renew = () => {
-    if (!isSlow && Date.now() - lastSign > YOUNG) silence.abort(RENEWAL);
-  };
-  const end = () => {
-    waitingReads.delete(renew);
-    ownReads.delete(silence);
-  };
-  const waitFor: Watch['waitFor'] = async (ask) => {
-    startWaiting();
+  const waitFor: WaitFor = async (ask) => {
+    const wait = { silence, since: Date.now() };
+    if (isRead) waits.add(wait);
+    const sign = ask();
+    withinAwakeTime(patience, sign.then(noop, noop)).catch(giveUp);
     try {
-      const sign = await ask();
-      lastSign = Date.now();
-      return sign;
+      return await sign;
     } catch (failure) {
-      end();
-      throw silence.signal.aborted ? silence.signal.reason : failure;
+      throw end.aborted ? end.reason : failure;
     } finally {
-      clearTimeout(timer);
+      waits.delete(wait);
     }
   };
 
-  if (isRead) waitingReads.add(renew);
-  // A token is asked for by a change, and for whoever signs in.
-  if (isGet(options)) ownReads.add(silence);
-  const signals = signal ? AbortSignal.any([signal, silence.signal]) : silence.signal;
   try {
-    const reply = await waitFor(() => fetch(url, { ...options, signal: signals }));
+    const reply = await waitFor(() => fetch(url, { ...options, signal: end }));
     answerCount += 1;
-    isSlow = lastSign - askedAt > PATIENCE;
+    isSlow = Date.now() - askedAt > PATIENCE;
     if (!isSlow) silentPaths.delete(path);
-    return watchBody(reply, { waitFor, end });
+    return watchBody(reply, waitFor);
   } catch (failure) {
-    if (failure === RENEWAL) return fetchInTime(url, options, isRead);
+    if (failure === RENEWAL) return fetchInTime(url, options);
     throw failure;
   }
 };

@@ -9,23 +9,12 @@ type WrappedFetch = {
   /** Milliseconds. */
   timeout?: number;
   cache?: boolean;
-  /** Changes nothing, whatever its method. */
-  isRead?: boolean | undefined;
 };
 
 /** The browser keeps no answer: on the disk it would outlast a sign-out. */
-export const fetchWrapper = ({
-  url,
-  options,
-  timeout,
-  cache,
-  isRead,
-}: WrappedFetch): Promise<Response> =>
+export const fetchWrapper = ({ url, options, timeout, cache }: WrappedFetch): Promise<Response> =>
   withTimeLimit(
-    (signal) => {
-      const params = { ...options, signal, cache: 'no-store' } as const;
-      return cache ? cachedFetch(url, params) : fetchInTime(url, params, isRead);
-    },
+    (signal) => (cache ? cachedFetch : fetchInTime)(url, { ...options, signal, cache: 'no-store' }),
     timeout,
     options?.signal,
   );

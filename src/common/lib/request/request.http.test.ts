@@ -4,7 +4,7 @@ import { ViravAzePlatform } from '@/libs/types/environment';
 import { MODAL_MANAGER_SHOW } from './failureNotice';
 import { liveUpdateSession } from './liveUpdateSession';
 import { onSessionEnd } from './noSession';
-import { outages } from './outages';
+import { service, tellOfAnswer } from './outages';
 import { request } from './request';
 import { type FakeReply, fakeFetch } from './testing/fakeFetch';
 import { fakePublishedStore } from './testing/fakePublishedStore';
@@ -183,36 +183,36 @@ describe('what a reply becomes', () => {
   });
 });
 
-test.each<[string, FakeReply, number, number]>([
-  ['a refused refresh token', { status: 401, json: { error: 'Invalid refresh token' } }, 1, 0],
-  ['a gateway', { status: 503, json: {} }, 0, 1],
-  ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0, 1],
-])('a renewal that met %s', async (_what, reply, ends, outagesTold) => {
-  const [listener, onOutage] = [vi.fn(), vi.fn()];
+test.each<[string, FakeReply, number, boolean]>([
+  ['a refused refresh token', { status: 401, json: { error: 'Invalid refresh token' } }, 1, false],
+  ['a gateway', { status: 503, json: {} }, 0, true],
+  ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0, true],
+])('a renewal that met %s', async (_what, reply, ends, isLost) => {
+  const listener = vi.fn();
   onTestFinished(onSessionEnd(listener));
-  outages.addEventListener('outage', onOutage);
+  tellOfAnswer();
   fakeFetch(() => reply);
   await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
   expect(listener.mock.calls).toEqual(Array(ends).fill([{ refreshToken: 'r1' }]));
-  expect(onOutage).toHaveBeenCalledTimes(outagesTold);
+  expect(service.isLost).toBe(isLost);
 });
 
-test.each<[string, string, object, number]>([
-  ['the service', `${APP_HOST}/login`, { statusCode: 401 }, 0],
-  ['a network', 'https://hotel.example/login', new TypeError('Failed to fetch'), 1],
-])('a sign-in page of %s ends no session', async (_whose, redirectedTo, expected, outagesTold) => {
+test.each<[string, string, object, boolean]>([
+  ['the service', `${APP_HOST}/login`, { statusCode: 401 }, false],
+  ['a network', 'https://hotel.example/login', new TypeError('Failed to fetch'), true],
+])('a sign-in page of %s ends no session', async (_whose, redirectedTo, expected, isLost) => {
   const noSession = new Event('noSession');
   vi.spyOn(config, 'events', 'get').mockReturnValue({ noSession });
   const dispatchEvent = vi.fn();
   vi.stubGlobal('window', { dispatchEvent, location: { pathname: '/' } });
-  const [onEnd, onOutage] = [vi.fn(), vi.fn()];
+  const onEnd = vi.fn();
   onTestFinished(onSessionEnd(onEnd));
-  outages.addEventListener('outage', onOutage);
+  tellOfAnswer();
   fakeFetch(() => ({ text: '<html></html>', redirectedTo }));
   expect(await failureOf(request.post('a', {}, { version: 'f3' }))).toMatchObject(expected);
   expect(dispatchEvent).toHaveBeenCalledExactlyOnceWith(noSession);
   expect(onEnd).not.toHaveBeenCalled();
-  expect(onOutage).toHaveBeenCalledTimes(outagesTold);
+  expect(service.isLost).toBe(isLost);
 });
 
 describe('a lost connection', () => {

@@ -1,6 +1,9 @@
 import { getField } from '@/libs/utils/records';
 import type { RequestParams } from './types';
 
+/** Where tokens are given, be it to whoever signs in or for a renewal. */
+export const isTokenAddress = (address: string): boolean => address.includes('/v3/token');
+
 type Sent = { body?: RequestParams['body'] | object } | null;
 
 const parseFields = (text: string): object => {

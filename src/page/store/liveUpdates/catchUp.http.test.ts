@@ -93,7 +93,7 @@ test('what a start heard nothing of about its user is asked for again right afte
   const start = api3.getUserPrefs();
   const listCalls = () => service.calls({ path: 'user-prefs' });
   await vi.waitUntil(() => listCalls().length > 0);
-  vi.advanceTimersByTime(30_000);
+  await vi.advanceTimersByTimeAsync(30_000);
   await start;
 
   vi.useRealTimers();
