@@ -26,3 +26,14 @@ test('after an outage the first answer ends all pauses, but not while one call a
   await loseFor(2000);
   expect(load).not.toHaveBeenCalled();
 });
+
+test('a load that nobody waits for any more ends without a network, too', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const leaving = new AbortController();
+  const end = vi.fn();
+  void persistLoad(async () => false, leaving.signal).then(end);
+  leaving.abort();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(end).toHaveBeenCalledOnce();
+});

@@ -12,9 +12,10 @@ export const LATE = 6000;
 /** Resolves with whether everything has been loaded. */
 type Load = () => Promise<boolean>;
 
-const pause = async (milliseconds: number) => {
+const pause = async (milliseconds: number, leaving: AbortSignal) => {
   const over = new AbortController();
-  await Promise.race([delay(milliseconds).then(waitForNetwork), waitForChance(over.signal)]);
+  const isTime = delay(milliseconds).then(() => (leaving.aborted ? undefined : waitForNetwork()));
+  await Promise.race([isTime, waitForChance(over.signal)]);
   over.abort();
 };
 
@@ -37,7 +38,7 @@ export const markWhileLate = async (
 /** Loads more and more rarely, the first time after a pause, until all is there or nobody waits. */
 export const retryLoad = async (load: Load, signal: AbortSignal): Promise<void> => {
   for (let wait = FIRST_RETRY_DELAY; ; wait = Math.min(wait * 2, LAST_RETRY_DELAY)) {
-    await pause(wait);
+    await pause(wait, signal);
     if (signal.aborted || (await load())) return;
   }
 };

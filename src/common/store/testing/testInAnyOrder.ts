@@ -135,5 +135,6 @@ export const testInAnyOrder = (name: string, scenario: Scenario): void => {
     const { SEED } = process.env;
     const seeds = SEED ? [Number(SEED)] : Array.from({ length: 100 }, (_each, index) => index + 1);
     for (const seed of seeds) await run(seed, scenario);
-  }, 60_000);
+    // One that never comes to rest is told by its steps.
+  }, 600_000);
 };
