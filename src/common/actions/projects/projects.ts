@@ -20,23 +20,28 @@ import { saveProject } from './saveProject';
 import { storeShifted } from './storeShifted';
 import { trackProjectAdded, trackProjectUpdated } from './trackProject';
 
-/** Only the service's own words are worth a dialog. */
-const reportFailure = (error: unknown, isSameSession: () => boolean): undefined => {
-  logFailure(error);
-  const message = getErrorKey(error, 'Error');
-  if (message && isSameSession()) handleFail(null, message);
+/** Gives nothing when the service refuses; the user has been told then. */
+const reportRefusal = async <Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> => {
+  const isSameSession = rememberSession();
+  try {
+    return await ask();
+  } catch (error) {
+    logFailure(error);
+    // Only the service's own words are worth a dialog.
+    const message = getErrorKey(error, 'Error');
+    if (message && isSameSession()) handleFail(null, message);
+    return undefined;
+  }
 };
 
-/** Gives nothing when the service refuses; the user has been told then. */
 export const createProject =
   (
     newProject: ProjectForm,
     { fromTemplate }: { fromTemplate?: unknown } = {},
   ): AppThunk<Promise<RawProject | undefined>> =>
-  async (dispatch) => {
-    const receive = awaitAnswer(dispatch);
-    const isSameSession = rememberSession();
-    try {
+  (dispatch) =>
+    reportRefusal(async () => {
+      const receive = awaitAnswer(dispatch);
       const reply = await api3.createProject({
         data: mapProjectToV3(newProject),
         query: { expand: 'project_team,project_dates,set_dates' },
@@ -45,22 +50,13 @@ export const createProject =
       receive<ProjectsAction>({ type: PROJECTS_UPDATED, project });
       trackProjectAdded(project, fromTemplate);
       return project;
-    } catch (error) {
-      return reportFailure(error, isSameSession);
-    }
-  };
+    });
 
 /** The service makes the project in the background; gives the id of that job. */
 export const createProjectAsync =
   (data: object): AppThunk<Promise<number | string | undefined>> =>
-  async () => {
-    const isSameSession = rememberSession();
-    try {
-      return await api3.createProjectFromTemplate({ data });
-    } catch (error) {
-      return reportFailure(error, isSameSession);
-    }
-  };
+  () =>
+    reportRefusal(() => api3.createProjectFromTemplate({ data }));
 
 /** A patch holds the service's own fields, anything else a whole form. */
 type Changes = [changes: ProjectRequest, isPatch?: true] | [form: ProjectForm, isPatch: false];

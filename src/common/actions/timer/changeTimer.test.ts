@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Company } from '../../../../dev/service/company/company';
 import { makeCompany } from '../../../../dev/service/company/makeCompany';
+import type { TimerCreateRequest } from '../../api3/timers/timers';
+import { fakeFetch } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { getFullLoggedTimesList } from '../../selectors/loggedTimes';
 import { getTimers } from '../../selectors/timer';
@@ -69,6 +71,14 @@ test('of two times added at once both show, though the older answer comes last',
   await answerAll();
   expect(getEntry().hours).toBe(hours + 2);
   expect(getShownHours()).toBe(hours + 2);
+});
+
+test('a refused time that names its entry alone is logged as refused, and as nothing else', async () => {
+  const logError = vi.spyOn(logger, 'error').mockReturnValue();
+  fakeFetch(({ method }) => (method === 'GET' ? { json: [] } : { status: 422 }));
+  const request = { logged_time_id: 'a', start_timestamp: 0, end_timestamp: HOUR };
+  expect(await store.dispatch(createTimer(request as TimerCreateRequest))).toBe(false);
+  expect(logError).toHaveBeenCalledTimes(1);
 });
 
 test('a stop isn’t taken for done because the next person has no such timer', async () => {

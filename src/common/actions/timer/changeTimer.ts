@@ -93,7 +93,8 @@ export const lookAnew =
   (day?: PersonDay): AppThunk<Promise<readonly Timer[]>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(reloadTimers(LOOK_LIMIT)))) throw new Error('Nobody could look');
-    if (day) await dispatch(reloadEntry(day));
+    // An added time may name its entry alone.
+    if (day?.date) await dispatch(reloadEntry(day));
     return getState().timer.timers;
   };
 
