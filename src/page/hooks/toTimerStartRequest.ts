@@ -1,21 +1,36 @@
 import type { EntityByType } from '@/common/dunavo/types/entities';
 import type { EntryTimer } from '@/common/dunavo/util/timerEntries';
+import { includesId } from '@/common/lib/acl/ids';
+import { selectDatesManager } from '@/common/selectors/currentUser/datesManager';
+import { getFullTasksMap } from '@/common/selectors/tasks/tasks';
+import type { ReduxState } from '@/common/state/reduxState';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
+import { forEachEntityDate } from '@/libs/dates/repeatedDates';
+import type { DateText } from '@/libs/types/dateText';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 
 /** What a day card shows: an entry, or the reference of a task that can be logged. */
 export type TimerEntity = EntityByType['loggedTime'];
 
-type Source = {
-  isOfToday: boolean;
-  /** The schedule has the task today, too: its card there makes way for the new entry. */
-  isPlannedToday: boolean;
-  existingTimer: EntryTimer | undefined;
+/**
+ * Whether the schedule has the task on the person's day, be it a day off: as soon as time is logged,
+ * that is a work day, and has the task's card.
+ */
+const isPlannedOn = (state: ReduxState, { task_id, people_id }: TimerEntity, day: DateText) => {
+  const task = getFullTasksMap(state)[task_id ?? ''];
+  if (!task || !includesId(task.people_ids, people_id)) return false;
+  const dates = selectDatesManager(state);
+  const days = new Set<number>();
+  forEachEntityDate(dates, task, (dayNumber) => days.add(dayNumber));
+  return days.has(dates.toNum(day));
 };
+
+type Source = { isOfToday: boolean; existingTimer: EntryTimer | undefined };
 
 export const toTimerStartRequest = (
   entity: TimerEntity,
-  { isOfToday, isPlannedToday, existingTimer }: Source,
+  { isOfToday, existingTimer }: Source,
+  state: ReduxState,
 ): TimerStartRequest => {
   const { people_id, task_id, task_meta_id, logged_time_id } = entity;
   const today = getTodaysDate();
@@ -26,7 +41,8 @@ export const toTimerStartRequest = (
     project_id: entity.project_id,
     notes: entity.notes,
     phase_id: entity.phase_id,
-    reference_date: isOfToday || isPlannedToday ? today : null,
+    // The task's card of today makes way for the new entry.
+    reference_date: isOfToday || isPlannedOn(state, entity, today) ? today : null,
     date: today,
     task_name: entity.task_name,
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,

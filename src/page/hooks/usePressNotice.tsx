@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import type { OnProhibited } from '@/common/actions/timer/changeTimer';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { aboveNotice } from '../components/TimerSchedule/connectionNotice.css';
 import { untilSeen } from '../lib/untilSeen';
@@ -12,8 +13,7 @@ export const CLEAR_OF_STOP = {
   style: { ...aboveNotice, height: 'auto', paddingBlock: 10 },
 };
 
-/** `advice` may change until the press has failed, when the service names a reason. */
-type Texts = { underWay: string; failed: string; advice: string; isOfStop?: boolean };
+type Texts = { underWay: string; failed: string; isOfStop?: boolean };
 
 type FailureProps = { text: string; onSeen: () => void };
 
@@ -51,7 +51,7 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
   }, [runningTimerId, closeSnackbar]);
 
   return useCallback(
-    async (press: Promise<boolean>, texts: Texts) => {
+    async (press: (onProhibited: OnProhibited) => Promise<boolean>, texts: Texts) => {
       forgetLatest();
       const own = latest.current;
       const notice = { ...CLEAR_OF_STOP, persist: true, id: getNoticeId(own) };
@@ -59,7 +59,11 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
         if (own === latest.current) showSnackbar(texts.underWay, { ...notice, loader: true });
       };
       const waiting = setTimeout(tellOfWait, MOMENT);
-      const isTaken = await press.finally(() => clearTimeout(waiting));
+      let advice = 'Try again.';
+      const tellReason = (reason: string) => {
+        advice = reason;
+      };
+      const isTaken = await press(tellReason).finally(() => clearTimeout(waiting));
       if (own !== latest.current) return;
       if (isTaken) {
         closeSnackbar(notice.id);
@@ -67,7 +71,7 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
       }
       latestFailed.current = { press: own, isOfStop: texts.isOfStop === true };
       const close = () => closeSnackbar(notice.id);
-      const text = `${texts.failed} ${texts.advice}`;
+      const text = `${texts.failed} ${advice}`;
       showError(<Failure text={text} onSeen={close} />, { ...notice, loader: false });
     },
     [forgetLatest, showSnackbar, showError, closeSnackbar],

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import type { OnProhibited } from '@/common/actions/timer/changeTimer';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import { isExcerpt } from '@/common/lib/notes';
 import { delay } from '@/common/lib/promise';
@@ -10,7 +11,6 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { useSnackbar } from '@/ui/deprecated/Snackbar';
 import { pressStart, pressStop } from '../unsaved/timerPresses';
 import { completeNotes } from './completeNotes';
-import { isPlannedOn } from './isPlannedOn';
 import { type TimerEntity, toTimerStartRequest } from './toTimerStartRequest';
 import { usePressNotice } from './usePressNotice';
 import { useSettledCommands } from './useSettledCommands';
@@ -21,15 +21,6 @@ const FROM_EDGE = 15;
 
 const START = { underWay: 'Starting timer…', failed: 'Timer didn’t start.' };
 const STOP = { underWay: 'Stopping timer…', failed: 'Timer didn’t stop.', isOfStop: true };
-
-/** The texts of a press, with what the service says to somebody who may not do it. */
-const withReason = <Texts extends object>(own: Texts) => {
-  const texts = { ...own, advice: 'Try again.' };
-  const tellReason = (reason: string) => {
-    texts.advice = reason;
-  };
-  return { texts, tellReason };
-};
 
 /** Starts and stops timers of the current account, and tells of what the service didn't take. */
 export const useTimerCommands = (runningTimerId: string | undefined) => {
@@ -46,18 +37,16 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const isOfToday = entity.date === getTodaysDate();
       const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
 
-      const { texts, tellReason } = withReason(START);
       const prepare = async () => {
         if (!isOfToday) await delay(MOVE_TO_TODAY);
         if (existingTimer) console.log('Using existing timer', existingTimer);
-        const isPlannedToday = isPlannedOn(getState(), entity, getTodaysDate());
-        const known = toTimerStartRequest(entity, { isOfToday, isPlannedToday, existingTimer });
+        const known = toTimerStartRequest(entity, { isOfToday, existingTimer }, getState());
         return isExcerpt(known.notes) ? completeNotes(known, dispatch) : known;
       };
-      const start = async () => {
+      const start = async (onProhibited: OnProhibited) => {
         const request = prepare();
         // A lost answer says nothing yet: the service may have done it all the same.
-        const isTaken = await dispatch(pressStart(request, tellReason));
+        const isTaken = await dispatch(pressStart(request, onProhibited));
         logEvent('START_TIMER', {
           ...(await request),
           ...(existingTimer && { timerId: existingTimer._id }),
@@ -74,7 +63,7 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
           style: { left: 'auto', right: FROM_EDGE },
         });
       }
-      follow(tellOf(start(), texts));
+      follow(tellOf(start, START));
     },
     [dispatch, getState, showSnackbar, follow, tellOf],
   );
@@ -87,13 +76,14 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
         (timer) => timer.active && isTimerOf(account_id, timer),
       );
       const stopped = entity ? getTimersForLoggedTime(entity, running) : running.slice(0, 1);
-      const { texts, tellReason } = withReason(STOP);
-      const stops = stopped.map((timer) => {
-        logEvent('STOP_TIMER', { activeTimerId: timer._id });
-        return dispatch(pressStop(timer, tellReason));
-      });
-      const isTaken = Promise.all(stops).then((answers) => !answers.includes(false));
-      follow(tellOf(isTaken, texts));
+      const stop = async (onProhibited: OnProhibited) => {
+        const stops = stopped.map((timer) => {
+          logEvent('STOP_TIMER', { activeTimerId: timer._id });
+          return dispatch(pressStop(timer, onProhibited));
+        });
+        return !(await Promise.all(stops)).includes(false);
+      };
+      follow(tellOf(stop, STOP));
     },
     [dispatch, getState, follow, tellOf],
   );

@@ -28,7 +28,7 @@ const getRest = (state: ReduxState, unsaved: UnsavedWork) => {
 type UnsavedTextProps = {
   unsaved: UnsavedWork;
   /** What the service says to somebody who may not do it. */
-  prohibition: string;
+  prohibition: string | undefined;
 };
 
 /** Names what couldn't be saved. */

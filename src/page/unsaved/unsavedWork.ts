@@ -45,8 +45,8 @@ type Waiting<Work = UnsavedWork> = Readonly<{
   isSaving: boolean;
   /** Something else tells of it, so that nobody is asked. */
   isTold: boolean;
-  /** Why the service doesn't take it from this user; empty where another attempt may succeed. */
-  prohibition: string;
+  /** Why the service doesn't take it from this user; none where another attempt may succeed. */
+  prohibition?: string;
 }>;
 
 const STORAGE_KEY = 'unsavedTimes';
@@ -73,8 +73,6 @@ const getList = () => {
     unsaved: withEntry(unsaved),
     isSaving: false,
     isTold: false,
-    // By now it may be allowed.
-    prohibition: '',
   }));
   return list;
 };
@@ -113,7 +111,7 @@ export const keepUntilSaved = async (
   save: (onProhibited: OnProhibited) => Promise<boolean>,
 ): Promise<boolean> => {
   const others = getList().filter((each) => !isReplacedBy(unsaved, each.unsaved));
-  setList([...others, { unsaved, isSaving: true, isTold: false, prohibition: '' }]);
+  setList([...others, { unsaved, isSaving: true, isTold: false }]);
   const onProhibited: OnProhibited = (prohibition) => change(unsaved, { prohibition });
   const isSaved = await save(onProhibited).catch((error) => {
     logFailure(error);
@@ -131,8 +129,8 @@ export const tellElsewhere = (unsaved: UnsavedWork): (() => void) => {
   return () => change(unsaved, { isTold: false });
 };
 
-export const findProhibition = (unsaved: UnsavedWork): string =>
-  getList().find((each) => each.unsaved === unsaved)?.prohibition ?? '';
+export const findProhibition = (unsaved: UnsavedWork): string | undefined =>
+  getList().find((each) => each.unsaved === unsaved)?.prohibition;
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

@@ -1,17 +1,10 @@
-import {
-  type KeyboardEvent,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useId,
-  useRef,
-  useState,
-} from 'react';
+import { type KeyboardEvent, type ReactNode, useId, useRef, useState } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
 import { getServiceTime } from '@/common/lib/timer/serviceClock';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { useOnMount } from '@/libs/hooks/useOnMount';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import { persistLoad } from '../../lib/persistLoad';
 import { useTimerAppStoreStrict } from '../../store';
@@ -86,28 +79,25 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   };
 
   const comeBackUnlessStarted = (work: UnsentWork, isStarted = false) => {
-    if (isStarted || isWorkStarted(getState(), work)) {
-      forgetUnsentWork(work);
-      return;
-    }
+    if (isStarted || isWorkStarted(getState(), work)) return forgetUnsentWork(work);
     setUnsent((others) => [...others, work]);
     // Work that was put away would hold it back, out of sight.
     setIsExtended(true);
   };
 
   /** It may have started before the program was last quit. */
-  const lookForFormer = useEffectEvent(async (signal: AbortSignal) => {
+  const lookForFormer = async (signal: AbortSignal) => {
     for (const work of readUnsentWork(getState().currentUser.account_id)) {
       await persistLoad(() => dispatch(lookForStart(work)), signal);
       if (signal.aborted) return;
       comeBackUnlessStarted(work);
     }
-  });
-  useEffect(() => {
+  };
+  useOnMount(() => {
     const leaving = new AbortController();
     void lookForFormer(leaving.signal);
     return () => leaving.abort();
-  }, []);
+  });
 
   const handleCreateLoggedTime = useCallbackRef(async (work: NewWork) => {
     const { account_id } = getState().currentUser;

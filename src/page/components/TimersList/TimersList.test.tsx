@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -26,8 +26,8 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { saveDeletion } from '../../unsaved/saveWork';
-import { forgetAllUnsaved } from '../../unsaved/testing/forgetAllUnsaved';
 import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
+import { forgetUnsaved, useUnsavedWork } from '../../unsaved/unsavedWork';
 import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
 import { toWorkEntry } from '../../unsaved/workEntry';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
@@ -111,7 +111,12 @@ const addTime = () => screen.getByRole('button', { name: 'Add time' });
 beforeEach(() => {
   vi.stubGlobal('api', { send: vi.fn() });
   vi.mocked(logEvent).mockClear();
-  forgetAllUnsaved();
+  // Else what one test leaves unsaved would be shown, and asked about, in the next.
+  const { result, unmount } = renderHook(() => useUnsavedWork(undefined));
+  act(() => {
+    for (const { unsaved } of result.current) forgetUnsaved(unsaved);
+  });
+  unmount();
 });
 
 test('finished timers are listed, latest first; the running one is not', () => {

@@ -5,7 +5,7 @@ type PinnedArrowProps = {
   scrollWrapperRef: RefObject<HTMLElement | null>;
   /** The time range's band. */
   boxRef: RefObject<HTMLElement | null>;
-  /** The band's first pixels. */
+  /** Comes into sight or leaves it whenever the band's start does. */
   startRef?: RefObject<HTMLElement | null>;
   /** The width, in px, that the heads of the rows cover. */
   sideColumnSize: number;

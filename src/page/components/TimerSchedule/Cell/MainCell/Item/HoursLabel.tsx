@@ -5,7 +5,7 @@ import { useInSight } from '@/page/hooks/useInSight';
 import { useIsDayLate } from '@/page/lib/missingLoads';
 import { ClockIcon } from './ClockIcon';
 import type { CardColors } from './getBackgroundAndColor';
-import { LoggedMark } from './LoggedMark';
+import { loggedMark } from './styles.css';
 
 const MS_PER_SECOND = 1000;
 const SECONDS_PER_MINUTE = 60;
@@ -41,7 +41,7 @@ export const HoursLabel = ({ currentHours, suggestedHours, isLogged }: HoursLabe
   const isZeroUnknown = useIsDayLate() && !isLogged;
   return (
     <>
-      {isLogged && <LoggedMark />}
+      {isLogged && <span className={loggedMark} />}
       <b>{isZeroUnknown ? '–' : currentHours}</b>
       {suggestedHours ? ` / ${normalizeTime(suggestedHours, TIME_FORMAT.time)}` : null}
     </>

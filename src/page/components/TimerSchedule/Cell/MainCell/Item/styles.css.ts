@@ -4,6 +4,7 @@ import {
   otherTextElement,
 } from '@/common/components/Schedule/Cell/MainCell/Item/entityItem.css';
 import { getDiagonalStripeGradient } from '@/libs/web/getDiagonalStripeGradient';
+import stopwatch from '@/page/assets/images/icon-stopwatch-dark.svg?inline';
 
 /** Of the box inside its layer. */
 export const Z_INDEX = 2;
@@ -91,7 +92,7 @@ export const hourElement = style({
   fontVariantNumeric: 'tabular-nums',
 });
 
-/** Cut out of the card's text colour, whichever that is. */
+/** A stopwatch in the card's text colour: the hours beside it are logged and not just planned. */
 export const loggedMark = style({
   display: 'inline-block',
   width: 14,
@@ -100,5 +101,6 @@ export const loggedMark = style({
   verticalAlign: -3,
   background: 'currentColor',
   forcedColorAdjust: 'preserve-parent-color',
+  maskImage: `url("${stopwatch}")`,
   maskSize: 'contain',
 });
