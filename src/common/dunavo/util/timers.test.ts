@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { compareClocks } from '../../lib/timer/serviceClock';
 import { getTimersForLoggedTime as getTimersOfAllDays } from './cellTimers';
 import type { EntryTimer, TimedEntity } from './timerEntries';
 import { getTimersForLoggedTime, getTotalMsFromTimers } from './timers';
@@ -67,6 +68,14 @@ test('the tracked time grows while a timer runs', () => {
   // The computer's clock is behind the service's.
   vi.setSystemTime(NOW - 15 * MINUTE);
   expect(getTotalMsFromTimers(entry, timers)).toBe(75 * MINUTE);
+  vi.useRealTimers();
+});
+
+test('a running timer has the time that the service will book, also where the computer’s clock is ahead', () => {
+  vi.useFakeTimers({ now: NOW + 2 * MINUTE });
+  compareClocks(Date.now(), NOW);
+  expect(getTotalMsFromTimers(entry, [running('running', entry)])).toBe(10 * MINUTE);
+  compareClocks(Date.now(), Date.now());
   vi.useRealTimers();
 });
 

@@ -1,3 +1,4 @@
+import { getServiceTime } from '../../lib/timer/serviceClock';
 import { type EntryTimer, isTimerOfEntity, type TimedEntity } from './timerEntries';
 
 const isOnDayOf = (entity: TimedEntity, { external_meta }: EntryTimer): boolean =>
@@ -17,14 +18,14 @@ export const getTimersForLoggedTime = <Item extends EntryTimer>(
   );
 
 /**
- * The time since the start of a running timer, or between start and end. None while the computer's
- * clock hasn't come to a start that the service's clock gave.
+ * The time since the start of a running timer, or between start and end. None while the start, which the
+ * service's clock gave, seems to lie ahead.
  */
 export const getTotalMsFromAtTimer = (
   timer: Pick<EntryTimer, 'active' | 'start_timestamp' | 'end_timestamp'> | null | undefined,
 ): number => {
   if (!timer) return 0;
-  const end = timer.active ? Date.now() : (timer.end_timestamp ?? 0);
+  const end = timer.active ? getServiceTime() : (timer.end_timestamp ?? 0);
   return Math.max(0, end - (timer.start_timestamp ?? 0));
 };
 

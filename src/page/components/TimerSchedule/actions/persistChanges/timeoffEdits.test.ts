@@ -16,6 +16,7 @@ import {
 } from '@/common/dunavo/testing/records';
 import { createScheduleStore } from '@/common/dunavo/testing/renderSchedule';
 import type { TaskEntity, TimeoffEntity } from '@/common/dunavo/types/entities';
+import { delay } from '@/common/lib/promise';
 import { fakeFetch, type RecordedCall } from '@/common/lib/request/testing/fakeFetch';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
 import { logger } from '@/libs/logger/logger';
@@ -24,7 +25,10 @@ import { createItemRules } from '../scheduleActions/createItemRules';
 import { createActionsProps } from '../testing/createActionsProps';
 import persistChanges from '.';
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+/** Time passes nowhere else, so that a busy machine changes no order. */
+const wait = async (milliseconds: number) => {
+  for (let passed = 0; passed < milliseconds; passed += 1) await vi.advanceTimersByTimeAsync(1);
+};
 
 let calls: RecordedCall[];
 /** Milliseconds until the call is refused, if it is. */
@@ -34,16 +38,18 @@ let refusal: number;
 let pause: (call: RecordedCall) => unknown;
 
 beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   vi.spyOn(logger, 'error').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
   refuse = () => undefined;
   refusal = 422;
   pause = () => undefined;
   calls = fakeFetch(async (call) => {
-    const delay = refuse(call);
+    const milliseconds = refuse(call);
     await pause(call);
-    if (delay === undefined) return { json: call.body ? JSON.parse(String(call.body)) : {} };
-    await wait(delay);
+    if (milliseconds === undefined) return { json: call.body ? JSON.parse(String(call.body)) : {} };
+    await delay(milliseconds);
     return { status: refusal, json: { message: 'Locked' } };
   });
   onTestFinished(
@@ -92,7 +98,12 @@ const open = async (tasks: TaskEntity[], timeoffs: TimeoffEntity[] = []) => {
         whileAsked?.();
         request.onConfirm?.();
       };
-      await persistChanges({ ...props, confirm }, requests)(changes).catch(() => undefined);
+      let isSaving = true;
+      const end = () => {
+        isSaving = false;
+      };
+      persistChanges({ ...props, confirm }, requests)(changes).then(end, end);
+      while (isSaving) await wait(1);
       await wait(60);
     },
     readTasks: () =>
@@ -289,7 +300,7 @@ test.each([
     [makeTask('5', { start_date: MONDAY, end_date: FRIDAY })],
     [makeTimeoff(9, oneDay('2024-05-13')), makeTimeoff(10, oneDay('2024-05-03'))],
   );
-  pause = ({ url }) => url.includes('timeoffs') && wait(delays.shift() ?? 0);
+  pause = ({ url }) => url.includes('timeoffs') && delay(delays.shift() ?? 0);
   const move = (id: number, dayDelta: number) => {
     const drag = gestures.drag(gestures.findItem('timeoff', id));
     drag.step({ dayDelta });
