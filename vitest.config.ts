@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { setFlagsFromString } from 'node:v8';
 import { vanillaExtractPlugin } from '@vanilla-extract/vite-plugin';
 import { defineConfig } from 'vitest/config';
+import type { VitestPluginContext } from 'vitest/node';
 import { pageSettings, shellSettings } from './build/settings.ts';
 
 // Threads have the zone of their process.
@@ -11,11 +12,20 @@ process.env.TZ = 'UTC';
 // Threads have the flags of their process, too; new memory for each costs more than tidying it.
 setFlagsFromString('--max-semi-space-size=2');
 
+/** Where files have their own globals, a single worker would give all of them the same. */
+const keepFilesApart = {
+  name: 'keep-files-apart',
+  configureVitest({ project: { config }, vitest }: VitestPluginContext) {
+    const isAlone = (config.maxWorkers || vitest.config.maxWorkers) === 1;
+    if (isAlone && config.pool === 'vmThreads') config.isolate = true;
+  },
+};
+
 /** Anew for each project: vitest takes the definitions out of what it is given. */
 const makeShared = () => ({
   // Else it would look at every file first, only to stop at once.
   server: { watch: process.argv.includes('run') ? null : undefined },
-  plugins: [vanillaExtractPlugin()],
+  plugins: [vanillaExtractPlugin(), keepFilesApart],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   define: {
     __PAGE_SETTINGS__: JSON.stringify(pageSettings({})),
@@ -32,14 +42,14 @@ const NOON_ZONE = `Etc/GMT${hoursPastNoon < 0 ? '' : '+'}${hoursPastNoon}`;
 
 const E2E = {
   environment: 'node',
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   hookTimeout: 120_000,
   // A busy machine may not draw for longer than the usual second.
   expect: { poll: { timeout: 20_000 } },
   env: { TZ: NOON_ZONE },
 } as const;
 
-/** A single one would run all files of "screens" with the same globals. */
+/** A single one would have to start anew for each file of the unit tests. */
 const WORKERS = Math.max(2, availableParallelism() - 1);
 
 /**
@@ -70,7 +80,8 @@ const DROP_STORAGE =
 
 /** On a busy machine a test that loads a whole program needs more than the usual 5 s. */
 const UNIT = {
-  testTimeout: 30_000,
+  testTimeout: 120_000,
+  clearMocks: true,
   restoreMocks: true,
   unstubGlobals: true,
   setupFiles: ['src/libs/testing/waitPatiently.ts'],

@@ -1,5 +1,5 @@
 import type { Locator } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { formatToTavroDate } from '@/libs/dates/dateText';
 import { getCard, pressOnCard } from './daySteps';
 import { HANDS } from './hands';
@@ -142,8 +142,11 @@ test('the rest of a double click leaves alone what its first half has brought', 
   await getButton('Stop timer').waitFor();
 });
 
-// It ends the program, so it comes last.
 test('notes that somebody was writing are saved when the program quits, however slowly', async () => {
+  onTestFinished(async () => {
+    await getDesk().restart();
+    await getDesk().icon.click();
+  });
   const { windowPage: page, page: desk, icon, program, trayWindow, service } = getDesk();
   await pressOnCard(page, 'Checkout', 'Start timer');
   await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();

@@ -1,15 +1,17 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { formatToTavroDate } from '@/libs/dates/dateText';
+import { makeCompany } from '../dev/service/company/makeCompany';
 import { chooseInMenu, getCard, pressOnCard, setTimerService } from './daySteps';
 import { shareDesk } from './shareDesk';
 import {
   OLIVIA,
+  openSignIn,
   press,
   readIntroduction,
   SAM,
   seeDay,
-  signIn,
   signInToDay,
   switchTo,
 } from './signInSteps';
@@ -21,15 +23,20 @@ const SIGN_IN = 'accountsInfo';
 
 const getDesk = shareDesk();
 
-const openWindow = async () => {
-  const { icon, windowPage } = getDesk();
-  await icon.click();
-  return windowPage;
+/** Nobody has worked there, or signed in on the machine, before. */
+const signInAnew = async (email: string) => {
+  const { service } = getDesk();
+  Object.assign(service.companies[0] ?? {}, makeCompany(formatToTavroDate(new Date())));
+  const page = await openSignIn(getDesk());
+  await signInToDay(page, email);
+  return page;
 };
 
 const startAgain = async () => {
   await getDesk().restart();
-  return openWindow();
+  const { icon, windowPage } = getDesk();
+  await icon.click();
+  return windowPage;
 };
 
 const quit = async () => {
@@ -52,20 +59,19 @@ const readFiles = async () => {
 };
 
 test('a second launch ends itself and shows the window of the first', async () => {
-  const { user, trayWindow, icon } = getDesk();
+  await getDesk().restart();
+  const { user, trayWindow } = getDesk();
   expect(await trayWindow.isVisible()).toBe(false);
   const second = await startProgram(user.userData);
   expect(second.address).toBeUndefined();
   expect(await second.ended).toBe(0);
 
   await trayWindow.waitFor({ state: 'visible' });
-  await icon.click();
 });
 
 test('a time that couldn’t be saved before a quit can be saved after it', async () => {
   const { service, page: desktop } = getDesk();
-  let page = await openWindow();
-  await signInToDay(page, SAM);
+  let page = await signInAnew(SAM);
   await pressOnCard(page, 'Checkout', 'Edit');
   setTimerService(service, 'unreachable');
   await press(page, 'Add time');
@@ -78,15 +84,11 @@ test('a time that couldn’t be saved before a quit can be saved after it', asyn
   await question.getByText('Checkout').waitFor();
   await question.getByRole('button', { name: 'Save', exact: true }).click();
   await page.getByText('01:00h logged').waitFor();
-  await chooseInMenu(page, 'Sign out');
-  await getDesk().icon.click();
 });
 
 test('a start and notes that found no network are asked about by name after a quit, and saved', async () => {
   const { service, page: desktop } = getDesk();
-  let page = await openWindow();
-  await signIn(page, SAM);
-  await seeDay(page, 'Harbour Lane');
+  let page = await signInAnew(SAM);
   await pressOnCard(page, 'Checkout', 'Start timer');
   await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
   await pressOnCard(page, 'Checkout', 'Edit');
@@ -115,14 +117,12 @@ test('a start and notes that found no network are asked about by name after a qu
     .poll(() => Number(timers.find(({ _id }) => _id === timer?._id)?.end_timestamp) - started)
     .toBeLessThan(hour / 10);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('unsavedTimes'))).toBe('[]');
-  await chooseInMenu(page, 'Sign out');
-  await getDesk().icon.click();
 });
 
 test('who signed in stays so, through a quit, a night and a crash, until they sign out', async () => {
   const { service, page: desktop } = getDesk();
-  let page = await openWindow();
-  await signInToDay(page, OLIVIA);
+  onTestFinished(() => desktop.clock.setSystemTime(Date.now()));
+  let page = await signInAnew(OLIVIA);
   await quit();
 
   const files = await readFiles();

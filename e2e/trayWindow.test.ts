@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { PASSWORD, SIGN_INS } from '../dev/service/company/signIns';
 import { shareDesk } from './shareDesk';
 import { reload } from './signInSteps';
 
 const getDesk = shareDesk();
+
+beforeEach(() => getDesk().restart());
 
 test('a click on the icon shows the window beside it and hides it again', async () => {
   const { icon, trayWindow } = getDesk();
@@ -59,7 +61,6 @@ test('a press on what moves the window reaches nothing in the page', async () =>
   });
   for (const y of [10, 500]) await trayWindow.click({ position: { x: 160, y } });
   expect(await windowPage.evaluate(() => Reflect.get(window, 'heard'))).toEqual([500]);
-  await icon.click();
 });
 
 test('a running time moves the icon and, once turned on, stands beside it', async () => {
@@ -90,7 +91,10 @@ test('a running time moves the icon and, once turned on, stands beside it', asyn
 
 test('a reload gives a new page and forgets the running time', async () => {
   const { icon, windowPage } = getDesk();
-  await windowPage.evaluate(() => window.api.send('tray-time', '02:00'));
+  await windowPage.evaluate(() => {
+    window.api.send('tray-time-toggle', 1);
+    window.api.send('tray-time', '02:00');
+  });
   await expect.poll(() => icon.textContent()).toContain('02');
   await reload(windowPage);
   await expect.poll(() => icon.locator('span').textContent()).toBe('');

@@ -342,7 +342,8 @@ beforeAll(async () => {
 afterAll(() => Promise.all(opened.map((share) => share.close())));
 
 for (const [index, share] of shares.entries()) {
-  describe.concurrent(`the day is the same live, after a gap and after a restart: ${index + 1}`, () => {
+  const name = `the day is the same live, after a gap and after a restart: ${index + 1}`;
+  describe.concurrent(name, { shuffle: false }, () => {
     test.sequential.for(share)('$name', async (situation, { expect }) => {
       const played = await opened[index]?.play(situation);
       if (!played) throw new Error('No windows are open');

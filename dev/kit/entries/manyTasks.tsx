@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import EntityItem from '@/common/components/Schedule/Cell/MainCell/Item/EntityItem';
 import {
@@ -42,15 +42,13 @@ const isItemEditable = () => {
 
 const actions = { ...itemActions, isItemEditable };
 
-/** Two hundred tasks, of which each press changes one; it tells how many were drawn, how fast. */
+/** Two hundred tasks, of which each press changes one; it tells how many were drawn. */
 const ManyTasks = () => {
   const [{ tasks, reduxData }, setContent] = useState({ tasks: TASKS, reduxData: itemRecords });
   const [news, setNews] = useState('');
-  const frame = useRef<HTMLDivElement>(null);
 
   const changeOne = () => {
     drawnCount = 0;
-    const start = performance.now();
     flushSync(() =>
       // The store's data is another record after every change.
       setContent({
@@ -58,13 +56,11 @@ const ManyTasks = () => {
         reduxData: { ...reduxData },
       }),
     );
-    frame.current?.getBoundingClientRect();
-    const duration = performance.now() - start;
-    setNews(`${drawnCount} drawn in ${duration.toFixed(1)} ms`);
+    setNews(`${drawnCount} drawn`);
   };
 
   return (
-    <div ref={frame}>
+    <div>
       <ScheduleFrame
         width={COLUMNS * DAY_WIDTH}
         height={(TASKS.length / COLUMNS) * HOURS * HOUR_HEIGHT + 4}

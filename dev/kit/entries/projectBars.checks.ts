@@ -34,11 +34,13 @@ export default {
       .locator('div')
       .first()
       .evaluate((element) => element.scrollTo({ left: 290 }));
-    await page.waitForTimeout(200);
-    const [titleBox, barBox] = [await title.boundingBox(), await bar.boundingBox()];
-    if (!titleBox || !barBox) throw new Error('The bar is out of sight');
-    expect(titleBox.x + titleBox.width).toBeLessThanOrEqual(barBox.x + barBox.width);
-    expect(Math.abs(titleBox.y + titleBox.height - barBox.y - 17.5)).toBeLessThanOrEqual(1);
+    const isOnBar = async () => {
+      const [titleBox, barBox] = [await title.boundingBox(), await bar.boundingBox()];
+      if (!titleBox || !barBox) return 'out of sight';
+      const isWithin = titleBox.x + titleBox.width <= barBox.x + barBox.width;
+      return isWithin && Math.abs(titleBox.y + titleBox.height - barBox.y - 17.5) <= 1;
+    };
+    await expect.poll(isOnBar).toBe(true);
   },
 
   'a time range is removed by its button, which shows under the pointer': async (page) => {

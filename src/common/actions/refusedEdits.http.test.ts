@@ -41,7 +41,6 @@ beforeAll(async () => {
 beforeEach(() => {
   vi.spyOn(logger, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
-  return () => getService().recover();
 });
 
 type Edit = () => AppThunk<Promise<unknown>>;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import type { Timer } from '@/libs/types/timer';
@@ -22,10 +22,6 @@ beforeEach(async () => {
   vi.spyOn(logger, 'log').mockReturnValue();
   store = await signInToService();
   service.forgetCalls();
-});
-afterEach(() => {
-  service.recover();
-  service.setPageSize({});
 });
 
 const V3 = { version: 'f3' };

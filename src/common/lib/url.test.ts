@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/libs/config/config';
 import { DEFAULT_AVATAR_URL } from '@/libs/constants/avatar';
 import { getViewIdFromSearchParams } from './getViewIdFromSearchParams';
@@ -26,7 +26,6 @@ beforeEach(() => {
     assign,
   });
 });
-afterEach(() => vi.clearAllMocks());
 
 test.each([
   ['?view=42', 42],

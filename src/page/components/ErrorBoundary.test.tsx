@@ -18,7 +18,6 @@ beforeAll(initializeTestConfig);
 beforeEach(() => {
   vi.stubGlobal('api', { send: vi.fn() });
   vi.spyOn(console, 'error').mockReturnValue();
-  signOut.mockClear();
 });
 
 test.each([

@@ -105,8 +105,6 @@ beforeEach(() => {
   vi.stubGlobal('api', { send, receive: vi.fn() });
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(logger, 'error').mockReturnValue();
-  vi.mocked(logEvent).mockClear();
-  send.mockClear();
 });
 
 test('the tray hears how long the own timer has run, and when it ends', async () => {

@@ -19,7 +19,6 @@ const say = (channel: string, ...payload: unknown[]) => {
 
 beforeEach(() => {
   registered.length = 0;
-  vi.mocked(logEvent).mockClear();
   vi.stubGlobal('api', { ...bridge, send: vi.fn() });
 });
 

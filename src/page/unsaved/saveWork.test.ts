@@ -63,7 +63,7 @@ test('an end that a stop came too late for is kept until it is saved', async () 
   };
   void store.dispatch(saveTime(stop));
   await vi.waitFor(() => expect(update).toHaveBeenCalledWith(stop.request));
-  const [kept = stop] = readKept();
+  const [kept = stop] = readKept().filter(({ work }) => work === stop.work);
   expect(isSettled(store.getState(), kept)).toBe(false);
 });
 

@@ -14,7 +14,6 @@ it.each([
   ['--squirrel-firstrun', false, undefined],
   ['--new-window', false, undefined],
 ])('%s', (step, isInstallerLaunch, shortcutStep) => {
-  vi.mocked(spawn).mockClear();
   expect(handleInstallerLaunch(['/tavro/app-1.0.0/Tavro.exe', step])).toBe(isInstallerLaunch);
   const calls = shortcutStep ? [['/tavro/Update.exe', [shortcutStep], { detached: true }]] : [];
   expect(vi.mocked(spawn).mock.calls).toEqual(calls);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import { getLoggedTime } from '../../selectors/loggedTimes';
@@ -40,7 +40,6 @@ beforeEach(async () => {
   store = createTestStore({ jwt, currentUser: SAM });
   await loadAll(store);
 });
-afterEach(() => getService().recover());
 
 const shown = (id: string) => {
   const entry = getLoggedTime(store.getState(), id);

@@ -3,6 +3,7 @@ import { logger } from '@/libs/logger/logger';
 import type { RawLoggedTime } from '@/libs/types/loggedTime';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import * as analytics from '../../lib/analytics';
+import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
@@ -41,6 +42,7 @@ let calls: RecordedCall[];
 
 beforeAll(initializeTestConfig);
 beforeEach(() => {
+  emptySessionCaches();
   store = createSignedInStore({ currentUser: { account_id: 104 } });
   answer = () => ({ json: [entry('a')] });
   calls = fakeFetch((call) => answer(call));

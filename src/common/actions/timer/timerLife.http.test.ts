@@ -70,12 +70,7 @@ beforeEach(async () => {
     applyLiveUpdate(store, update),
   );
 });
-afterEach(() => {
-  disconnect();
-  service.recover();
-  service.repeatPushes({ times: 1 });
-  service.releasePushes();
-});
+afterEach(disconnect);
 
 const DAY = { people_id: SAM.people_id, date: TODAY, timezone: 'Europe/London' };
 const CHECKOUT = {

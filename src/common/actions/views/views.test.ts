@@ -11,7 +11,7 @@ import { createReduxStore } from '../../store/createReduxStore';
 import { sharedReducers } from '../../store/sharedReducers';
 import { createSignedInStore } from '../../store/testing/createSignedInStore';
 import { applyView } from './applyView';
-import { createViewLastUsedStorage } from './lib/viewLastUsedStorage';
+import { createViewLastUsedStorage, viewLastUsedStorage } from './lib/viewLastUsedStorage';
 import { loadInitialView } from './loadInitialView';
 import {
   createView,
@@ -125,6 +125,7 @@ test.each<[string, ViewFilter[], [type: string, operator: string, values: string
 });
 
 test('views are loaded once unless they are asked for again; a failure shows and rejects', async () => {
+  viewLastUsedStorage.update(view.id);
   answer = () => ({ json: [rawView] });
   await startWith({ loadState: 'LOADING' }).dispatch(ensureViewsLoaded(true));
   await startWith({ loadState: 'LOADED' }).dispatch(ensureViewsLoaded());
@@ -132,7 +133,7 @@ test('views are loaded once unless they are asked for again; a failure shows and
   await startWith({ loadState: 'LOADED' }).dispatch(ensureViewsLoaded(true));
   expect(actions).toEqual([
     { type: 'VIEW_LOAD_START' },
-    { type: 'VIEW_LOAD_FINISH', views: [{ ...view, pinned: true }] },
+    { type: 'VIEW_LOAD_FINISH', views: [{ ...view, pinned: true, lastUsed: NOW }] },
   ]);
   answer = () => REFUSAL;
   await expect(startWith({}).dispatch(ensureViewsLoaded())).rejects.toThrow();
@@ -225,6 +226,7 @@ test('views are made, changed and deleted once the service agrees', async () => 
 });
 
 test('a pin or a change of who sees the view shows at once, and goes when it is refused', async () => {
+  viewLastUsedStorage.update(view.id);
   const store = startWith();
   const pinning = store.dispatch(setViewPinnedState(view, true));
   expect(actions).toEqual([

@@ -29,7 +29,6 @@ const expectFrames = (...markers: number[]) =>
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(logger, 'warn').mockReturnValue();
-  onDelivery.mockClear();
   frames.length = 0;
 });
 afterEach(async () => {

@@ -70,6 +70,8 @@ beforeEach(() => {
 });
 afterEach(() => {
   ensureConnectionClosed();
+  // The next test's pauses begin with a short one.
+  socket.retryNow();
   vi.useRealTimers();
 });
 

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { AccountType } from '@/libs/types/account';
 import type { Person } from '@/libs/types/person';
 import type { Phase } from '@/libs/types/phase';
@@ -100,13 +100,16 @@ test('a project is told with its client, everybody on it, and what the user may 
 
 describe('what didn’t change stays the same object:', () => {
   const phase = { phase_id: 1, project_id: 7, people_ids: [4] };
-  const state = stateOf({
-    projects: [{ project_id: 7, people_ids: [5] }, { project_id: 8 }],
-    phases: [phase, { phase_id: 2, project_id: 8, people_ids: [9] }],
+  let state: ReduxState;
+  beforeEach(() => {
+    state = stateOf({
+      projects: [{ project_id: 7, people_ids: [5] }, { project_id: 8 }],
+      phases: [phase, { phase_id: 2, project_id: 8, people_ids: [9] }],
+    });
   });
-  const [website, shop] = getProjects(state);
 
   test('all others, after one project was renamed', () => {
+    const [website, shop] = getProjects(state);
     const renamed = change(state, 8, { project_name: 'Shop' });
     expect(getProjects(renamed)[0]).toBe(website);
     expect(getProjects(renamed)[1]).toMatchObject({ project_name: 'Shop' });
@@ -115,6 +118,7 @@ describe('what didn’t change stays the same object:', () => {
   });
 
   test('all others, after somebody joined a phase', () => {
+    const [, shop] = getProjects(state);
     const phases = { ...state.phases.phases, 1: { ...phase, people_ids: [4, 6] } as Phase };
     const joined = getProjects({ ...state, phases: { ...state.phases, phases } });
     expect(joined[0]?.all_people_ids).toEqual([5, 4, 6]);

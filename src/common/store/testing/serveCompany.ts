@@ -19,6 +19,9 @@ export const serveCompany = (options?: Parameters<typeof startService>[0]): (() 
     // Until it has told of its end, which this one would take for its own.
     await setImmediate();
     service.recover();
+    service.repeatPushes({ times: 1 });
+    service.releasePushes();
+    service.setPageSize({});
     service.forgetCalls();
     for (const [index, company] of service.companies.entries()) {
       Object.assign(company, structuredClone(records[index]));

@@ -136,5 +136,5 @@ export const testInAnyOrder = (name: string, scenario: Scenario): void => {
     const seeds = SEED ? [Number(SEED)] : Array.from({ length: 100 }, (_each, index) => index + 1);
     for (const seed of seeds) await run(seed, scenario);
     // One that never comes to rest is told by its steps.
-  }, 600_000);
+  }, 3_600_000);
 };

@@ -300,11 +300,13 @@ test('what is told by itself waits for whoever is typing, and leaves what was ty
   await act(async () => {
     store.dispatch({ type: TIMER_WARNING_SHOW, warning: 'flag-long-running' });
   });
+  // On the way to the next field.
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
   while (document.activeElement?.matches('input')) await user.tab();
   await act(() => delay(50));
-  // On the way to the next field.
   expect(screen.queryByRole('dialog', { name: 'Timer stopped' })).toBeNull();
 
+  clock.mockRestore();
   const dialog = await screen.findByRole('dialog', { name: 'Timer stopped' });
   await user.click(within(dialog).getByText('Ok'));
   expect([start.isConnected, start.value]).toEqual([true, '08:00am']);

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthContext } from '@/page/contexts/auth/AuthContext';
 import { entryOf } from '@/page/contexts/auth/testing/entryOf';
 import type { AuthContextValue } from '@/page/contexts/auth/types';
@@ -14,10 +14,6 @@ const send = vi.fn();
 beforeEach(() => {
   vi.stubGlobal('api', { send });
   vi.stubGlobal('appPlatform', 'darwin');
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  send.mockClear();
 });
 
 type Props = Partial<ComponentProps<typeof TopDatePreview>>;

@@ -60,7 +60,6 @@ test.each<[string, Point[], number, boolean]>([
   ],
   ['down', [[0, 60]], DAY, true],
 ])('a drag of %s', async (_, points, day, isPress) => {
-  press.mockClear();
   renderInKit(<Pager />);
   await drag(...points);
   expect(getShownDay()).toBe(day);

@@ -110,7 +110,6 @@ const addTime = () => screen.getByRole('button', { name: 'Add time' });
 
 beforeEach(() => {
   vi.stubGlobal('api', { send: vi.fn() });
-  vi.mocked(logEvent).mockClear();
   // Else what one test leaves unsaved would be shown, and asked about, in the next.
   const { result, unmount } = renderHook(() => useUnsavedWork(undefined));
   act(() => {

@@ -48,5 +48,4 @@ test.each([
   expect(screen.getByLabelText<HTMLInputElement>('Notes').value).toBe(found);
   expect(document.activeElement === screen.getByLabelText('Notes')).toBe(returning === IDA);
   expect(catchUp).toHaveBeenCalledTimes(returning === IDA ? 1 : 0);
-  catchUp.mockClear();
 });

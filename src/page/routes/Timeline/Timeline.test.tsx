@@ -79,7 +79,6 @@ beforeEach(async () => {
 
 afterEach(() => {
   liveUpdateSession.isOpen = false;
-  getService().recover();
 });
 
 const setClock = (time: string) =>
@@ -230,12 +229,15 @@ test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'log
   'what the service didn’t give at first follows by itself: %s',
   async (path) => {
     const service = getService();
-    service.fail({ path, status: 500 });
+    service.fail({ path, status: 500, times: 99 });
     const store = await openTimeline();
     vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(`${TODAY}T12:00`) });
-    let isToldOf = false;
+    const isTold = () => screen.queryByText('Try again') !== null;
+    // A day without phases lacks nothing.
+    const isTriedAgain = () => path === 'phases/all' && service.calls({ path }).length > 1;
+    await hurryUntil(() => isTold() || isTriedAgain());
+    service.recover();
     await hurryUntil(() => {
-      isToldOf ||= screen.queryByText('Try again') !== null;
       const { people, phases, projects, loggedTimes } = store.getState();
       return (
         screen.queryByText(SAMS_DAY) !== null &&
@@ -243,7 +245,6 @@ test.each(['people/all', 'phases/all', 'projects', 'tasks/all', 'timeoffs', 'log
       );
     });
     expect(screen.queryByText('No active projects')).toBeNull();
-    if (path === 'tasks/all' || path === 'logged-time') expect(isToldOf).toBe(true);
     expect(screen.queryByText('Try again')).toBeNull();
   },
 );

@@ -15,7 +15,6 @@ const activitiesOf = () => service().companies[0]?.activities ?? [];
 
 const signIn = async (firstName = 'Sam') => {
   activitiesOf().length = 0;
-  service().forgetCalls();
   const { dispatch, getState } = await signInToPage(firstName);
   const collection = (name: ActivityCollectionName = 'mainActivityFeed') =>
     getState().activityData.activityCollections[name];

@@ -89,8 +89,6 @@ let live: Awaited<ReturnType<typeof followLiveUpdates>> | undefined;
 afterEach(() => {
   live?.close();
   live = undefined;
-  getService().recover();
-  getService().repeatPushes({ times: 1 });
 });
 
 type Road = { isLive?: boolean; before?: () => void; after?: () => void };

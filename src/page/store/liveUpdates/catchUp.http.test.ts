@@ -21,7 +21,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  getService().recover();
   liveUpdateSession.isOpen = false;
 });
 
@@ -46,7 +45,7 @@ test('neither an older load nor a service that is still starting keeps a change 
   await vi.waitUntil(() => {
     vi.advanceTimersByTime(500);
     return isDone;
-  }, 10_000);
+  });
   await olderLoad;
   expect(getTimersMap(getState())).toHaveProperty(started.timer._id);
   expect(getLoggedTimesRawMap(getState())).toHaveProperty(started.logged_time_id);

@@ -61,7 +61,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   liveUpdateSession.isOpen = false;
-  getService().recover();
 });
 
 test('a page that slept shows what the one that was awake shows', async () => {
@@ -152,7 +151,7 @@ test('neither an older load nor a service that is still starting brings a task b
   await vi.waitUntil(() => {
     vi.advanceTimersByTime(500);
     return isDone;
-  }, 10_000);
+  });
   vi.useRealTimers();
   await olderLoad;
   expect(getShown(page).tasks).not.toHaveProperty('1012');

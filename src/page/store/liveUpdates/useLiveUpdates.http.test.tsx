@@ -16,6 +16,7 @@ const TODAY = '2024-03-13';
 const getService = serveCompany({ today: TODAY });
 const waitForListeners = (count: number) =>
   waitFor(() => expect(getService().listenerCount()).toBe(count));
+const wereListsAsked = () => getService().calls({ path: 'holidays' }).length > 0;
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${TODAY}T12:00`) });
@@ -59,7 +60,6 @@ test('what was missed while the connection was down comes back with it', async (
   const { store, unmount } = await openDayView();
   await waitFor(() => expect(store.getState().timer.loadState).toBe('LOADED'));
   const service = getService();
-  const wereListsAsked = () => service.calls({ path: 'holidays' }).length > 0;
   // The company's lists come with the start.
   expect(wereListsAsked()).toBe(false);
 
@@ -92,7 +92,7 @@ test('in a network without live connections, whoever opens the window sees what 
     // The connection is waited for in vain.
     vi.setSystemTime(Date.now() + 1000);
     expect(getLoggedTimesRawMap(store.getState())).toHaveProperty(logged_time_id);
+    expect(wereListsAsked()).toBe(true);
   });
-  service.recover();
   unmount();
 });

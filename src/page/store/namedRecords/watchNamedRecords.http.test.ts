@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchLoggedTime } from '@/common/actions';
 import { ensurePhasesLoaded } from '@/common/actions/phases/loadPhases';
 import { ensureProjectsLoaded } from '@/common/actions/projects/loadProjects';
@@ -16,10 +16,6 @@ beforeEach(() => {
   // What any page asks beyond these lists, the stand-in may not know.
   vi.spyOn(logger, 'error').mockReturnValue();
   vi.stubGlobal('window', new EventTarget());
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  getService().recover();
 });
 
 const reloadLists = ({ dispatch }: TimerAppStore) =>

@@ -31,8 +31,6 @@ test.each([
   { steps: ['toggleMenu', 'toggleMenu'], told: [true, false], hides: 0, isShown: false },
   { steps: ['toggleMenu', 'close'], told: [true], hides: 0, isShown: false },
 ])('tells of $steps: $told', ({ steps, told, hides, isShown }) => {
-  onOpenChange.mockClear();
-  onHide.mockClear();
   draw();
   for (const step of steps) act(() => operations[step]?.());
   expect(onOpenChange.mock.calls.flat()).toEqual(told);

@@ -45,7 +45,6 @@ test('hears presses outside all of its elements, while enabled', () => {
 });
 
 test('hears a tap once, though the browser makes a mouse press of it too', () => {
-  handler.mockClear();
   render(<Boxes />);
   const tapped = screen.getByText('outside');
   fireEvent.touchStart(tapped);

@@ -52,8 +52,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  getService().recover();
-  getService().setPageSize({});
 });
 
 test('neighbouring weeks are asked for as one range, all of its pages, and once', async () => {

@@ -10,7 +10,6 @@ import { useScheduleRows } from './useScheduleRows';
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.clearAllMocks();
 });
 afterEach(() => vi.useRealTimers());
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createTestEngine, makePerson } from '../../../testing/createTestEngine';
 import { MONDAY, makeHoliday, makeTask, PERSON_ID } from '../../../testing/records';
 import type { Cell, CellKey } from '../../../types/cell';
@@ -32,10 +32,6 @@ const create = () => {
 };
 const listBuilt = () => buildCell.mock.calls.map(([, key]) => key);
 const listHeights = () => calcHeight.mock.calls.map(([, rowId, column]) => `${rowId}:${column}`);
-
-beforeEach(() => {
-  vi.clearAllMocks();
-});
 
 test('a lazy build leaves all but the work days to whoever reads the cell', () => {
   const { build, cells } = create();

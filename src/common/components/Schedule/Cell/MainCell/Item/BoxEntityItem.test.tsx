@@ -1,7 +1,7 @@
 import { fireEvent } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
 import { renderInKit } from '@/ui/testing/renderInKit';
@@ -25,7 +25,6 @@ initializeTestConfig();
 loadItemColors();
 
 const store = createCompanyStore('Ines');
-beforeEach(() => void prefetchTaskMetas.mockClear());
 
 const renderBox = (item: TaskOrTimeoffItem, dayWidth = 90) => {
   const setDragItem = vi.fn<(dragItem?: DragItemRecord | null) => void>();
