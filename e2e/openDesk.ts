@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Frame, type Page } from 'playwright-core';
 import type { PageBridge } from '@/messenger/messages';
+import { PAGE_PATIENCE } from '../dev/patience';
 import { findChromium } from '../scripts/findChromium.mjs';
 import { startProgram } from './startProgram';
 
@@ -67,6 +68,7 @@ type Program = Awaited<ReturnType<typeof startProgram>>;
 const showDesk = async (page: Page, program: Program) => {
   const { address } = program;
   if (!address) throw new Error('The program ended before it had a desk');
+  page.setDefaultTimeout(PAGE_PATIENCE);
   await page.goto(address);
   return {
     address,

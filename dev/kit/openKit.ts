@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { PAGE_PATIENCE } from '../patience';
 
 /** Whatever goes wrong in `page` or warns there; call it before the page opens. */
 export const listenForComplaints = (page: Page, onComplaint: (complaint: string) => void) => {
@@ -13,6 +14,7 @@ export const listenForComplaints = (page: Page, onComplaint: (complaint: string)
  * "?only=button#button", and waits until all of it is there.
  */
 export const openKit = async (page: Page, origin: string, address: string) => {
+  page.setDefaultTimeout(PAGE_PATIENCE);
   await page.goto(`${origin}/${address}`);
   await page.locator('main').waitFor();
   await page.locator('main:not(:has([aria-busy="true"]))').waitFor();

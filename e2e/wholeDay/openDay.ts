@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Browser, WebSocketRoute } from 'playwright-core';
 import { addStandInForShell } from '../../dev/bench/window/addStandInForShell';
 import type { PageFiles } from '../../dev/pageFiles';
+import { PAGE_PATIENCE } from '../../dev/patience';
 import { servePageFiles } from '../../dev/servePageFiles';
 import { readIntroduction, SAM, seeDay, signIn } from '../signInSteps';
 
@@ -30,8 +31,7 @@ export const openDay = async (browser: Browser, address: string, storageState?: 
     reducedMotion: 'reduce',
     ...(storageState && { storageState }),
   });
-  // A dozen of them open at once, which takes a busy machine longer than the usual half minute.
-  context.setDefaultTimeout(100_000);
+  context.setDefaultTimeout(PAGE_PATIENCE);
   const page = await context.newPage();
   let connections: { page: WebSocketRoute; service: WebSocketRoute; isLost: boolean }[] = [];
   await page.routeWebSocket(/_sockjs/, (pageEnd) => {

@@ -18,6 +18,7 @@ export const round = style({
       boxShadow: `0 0 0 2px ${colors.surface0}, 0 0 0 4px ${colors.blue}`,
     },
   },
+  '@media': { '(forced-colors: active)': { outline: '1px solid' } },
 });
 
 export const state = style({
