@@ -1,4 +1,4 @@
-export type { DateDescriptor, DatesManager, DatesSettings } from './DatesManager';
+export type { DatesManager } from './DatesManager';
 export { getDatesFromRange, getWeekBoundary } from './dateRanges';
 export { datesCreator as default, MONTH_SHORT } from './datesCreator';
 export { datesCreatorWithGlobalCache } from './datesCreatorWithGlobalCache';

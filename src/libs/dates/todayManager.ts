@@ -1,4 +1,5 @@
 import type { DateText } from '../types/dateText';
+import { createListeners } from '../utils/createListeners';
 import { getTodaysDate } from './getTodaysDate';
 
 const UPDATE_INTERVAL_MS = 60_000;
@@ -7,7 +8,7 @@ const UPDATE_INTERVAL_MS = 60_000;
 export class TodayManager {
   private value: DateText | undefined;
   private timer: ReturnType<typeof setInterval> | undefined;
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = createListeners();
 
   getToday(): DateText {
     return this.value ?? this.updateToday();
@@ -16,16 +17,13 @@ export class TodayManager {
   updateToday(): DateText {
     const before = this.value;
     this.value = getTodaysDate();
-    if (before !== undefined && before !== this.value) {
-      for (const listener of this.listeners) listener();
-    }
+    if (before !== undefined && before !== this.value) this.listeners.tell();
     return this.value;
   }
 
   /** Tells of each new day; gives what ends it. */
   subscribe(listener: () => void): () => void {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
+    return this.listeners.subscribe(listener);
   }
 
   isToday(date: DateText): boolean {

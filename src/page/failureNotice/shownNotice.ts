@@ -2,13 +2,14 @@ import { useSyncExternalStore } from 'react';
 import type { Middleware } from 'redux';
 import { type FailureNotice, MODAL_MANAGER_SHOW } from '@/common/lib/request/failureNotice';
 import { LOST_CONNECTION } from '@/common/lib/request/handleError';
+import { createListeners } from '@/libs/utils/createListeners';
 
 let shown: FailureNotice | null = null;
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 const change = (notice: FailureNotice | null) => {
   shown = notice;
-  for (const listener of listeners) listener();
+  tell();
 };
 
 const isFailureNotice = (action: unknown): action is FailureNotice => {
@@ -41,13 +42,6 @@ export const closeFailureNotice = () => {
     window.addEventListener(input, forgetIt, { capture: true, once: true });
   }
   change(null);
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 };
 
 export const useFailureNotice = () => useSyncExternalStore(subscribe, () => shown);

@@ -1,30 +1,20 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import { emptyOnSignOut } from '@/common/lib/request/sessionCaches';
 import type { DateText } from '@/libs/types/dateText';
+import { createListeners } from '@/libs/utils/createListeners';
 import { useHasLasted } from '../hooks/useHasLasted';
 
 /** Those without which nobody knows what the day holds. */
 const missing = new Set<symbol>();
-const listeners = new Set<() => void>();
-
-const tellListeners = () => {
-  for (const listener of listeners) listener();
-};
+const { subscribe, tell } = createListeners();
 
 /** Until the returned function is called, the day is known to be incomplete. */
 export const markMissing = (): (() => void) => {
   const load = Symbol('load');
   missing.add(load);
-  tellListeners();
+  tell();
   return () => {
-    if (missing.delete(load)) tellListeners();
-  };
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
+    if (missing.delete(load)) tell();
   };
 };
 
@@ -37,7 +27,7 @@ emptyOnSignOut(() => loadedWeeks.clear());
 
 export const noteWeekLoaded = (...week: Parameters<typeof getWeekKey>): void => {
   loadedWeeks.add(getWeekKey(...week));
-  tellListeners();
+  tell();
 };
 
 export const useIsWeekLoaded = (...week: Parameters<typeof getWeekKey>): boolean =>

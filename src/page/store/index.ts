@@ -1,8 +1,3 @@
-export {
-  createTimerAppStore,
-  mockTimerAppState,
-  mockTimerAppStore,
-  type TimerAppStore,
-} from './createTimerAppStore';
+export { createTimerAppStore, mockTimerAppState, mockTimerAppStore } from './createTimerAppStore';
 export { reducers } from './reducers';
 export * from './storeAccess';

@@ -4,6 +4,7 @@ import { readStoredList, storeList } from '@/common/lib/answers/storedList';
 import { logFailure } from '@/common/lib/logFailure';
 import { getProhibition } from '@/common/lib/request/refusalStatus';
 import type { Timer } from '@/libs/types/timer';
+import { createListeners } from '@/libs/utils/createListeners';
 import { getField } from '@/libs/utils/records';
 import { toWorkEntry, type WorkEntry } from './workEntry';
 
@@ -66,7 +67,7 @@ const withEntry = (work: UnsavedWork): UnsavedWork => {
 };
 
 let list: readonly Waiting[] | undefined;
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 const getList = () => {
   list ??= readStoredList(STORAGE_KEY, isUnsavedWork).map((unsaved) => ({
@@ -84,7 +85,7 @@ const setList = (next: readonly Waiting[]) => {
     STORAGE_KEY,
     next.map(({ unsaved }) => unsaved),
   );
-  for (const listener of listeners) listener();
+  tell();
 };
 
 const change = (unsaved: UnsavedWork, fields: Partial<Waiting>) =>
@@ -131,11 +132,6 @@ export const tellElsewhere = (unsaved: UnsavedWork): (() => void) => {
 
 export const findProhibition = (unsaved: UnsavedWork): string | undefined =>
   getList().find((each) => each.unsaved === unsaved)?.prohibition;
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 /** All that waits to be saved for the account, the oldest first. */
 export const useUnsavedWork = (accountId: number | undefined): readonly Waiting[] => {

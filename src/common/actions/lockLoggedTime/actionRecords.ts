@@ -1,22 +1,17 @@
 import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
-import type {
-  FETCH_LOCK_LOGGED_TIME_CONFIG,
-  FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE,
-  FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND,
-  FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
-  LOCK_LOGGED_TIME_PERIOD_PASSED,
-  UPSERT_LOCK_LOGGED_TIME_CONFIG,
-  UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE,
-  UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 export type LockLoggedTimeAction =
-  | { type: typeof FETCH_LOCK_LOGGED_TIME_CONFIG | typeof UPSERT_LOCK_LOGGED_TIME_CONFIG }
-  | { type: typeof LOCK_LOGGED_TIME_PERIOD_PASSED; time: number }
   | {
       type:
-        | typeof FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS
-        | typeof UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS;
+        | typeof types.FETCH_LOCK_LOGGED_TIME_CONFIG
+        | typeof types.UPSERT_LOCK_LOGGED_TIME_CONFIG;
+    }
+  | { type: typeof types.LOCK_LOGGED_TIME_PERIOD_PASSED; time: number }
+  | {
+      type:
+        | typeof types.FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS
+        | typeof types.UPSERT_LOCK_LOGGED_TIME_CONFIG_SUCCESS;
       payload: {
         config: LoggedTimeLock;
         /** Epoch milliseconds. */
@@ -25,8 +20,8 @@ export type LockLoggedTimeAction =
     }
   | {
       type:
-        | typeof FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE
-        | typeof FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND
-        | typeof UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE;
+        | typeof types.FETCH_LOCK_LOGGED_TIME_CONFIG_FAILURE
+        | typeof types.FETCH_LOCK_LOGGED_TIME_CONFIG_NOT_FOUND
+        | typeof types.UPSERT_LOCK_LOGGED_TIME_CONFIG_FAILURE;
       error: unknown;
     };

@@ -1,17 +1,5 @@
 import type { LoggedHours, LoggedTime, RawLoggedTime } from '@/libs/types/loggedTime';
-import type {
-  LOGGED_TIME_BULK_CREATED,
-  LOGGED_TIME_BULK_CREATED_UNDO,
-  LOGGED_TIME_CREATED,
-  LOGGED_TIME_DELETED,
-  LOGGED_TIME_HOURS_LOAD_FAIL,
-  LOGGED_TIME_HOURS_LOAD_FINISH,
-  LOGGED_TIME_HOURS_LOAD_START,
-  LOGGED_TIME_LOAD_FAILED,
-  LOGGED_TIME_LOAD_FINISH,
-  LOGGED_TIME_LOAD_START,
-  LOGGED_TIME_UPDATED,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 /** An entry that a write brought, with what the schedule is to know of it. */
 export type SavedLoggedTime = RawLoggedTime &
@@ -24,18 +12,18 @@ type Saved = {
 };
 
 export type LoggedTimeCreatedAction = Saved & {
-  type: typeof LOGGED_TIME_CREATED;
+  type: typeof types.LOGGED_TIME_CREATED;
   isLiveUpdate?: boolean;
 };
 
 export type LoggedTimeUpdatedAction = Saved & {
-  type: typeof LOGGED_TIME_UPDATED;
+  type: typeof types.LOGGED_TIME_UPDATED;
   /** The entry before the change. */
   previous?: object | null;
 };
 
 export type LoggedTimeDeletedAction = {
-  type: typeof LOGGED_TIME_DELETED;
+  type: typeof types.LOGGED_TIME_DELETED;
   /** Absent when a live update tells of several. */
   id?: string;
   task_id?: string | number | null;
@@ -45,18 +33,18 @@ export type LoggedTimeDeletedAction = {
 };
 
 export type LoggedTimeBulkCreatedAction = {
-  type: typeof LOGGED_TIME_BULK_CREATED;
+  type: typeof types.LOGGED_TIME_BULK_CREATED;
   loggedTime: SavedLoggedTime[];
   createdAt: number;
 };
 
 export type LoggedTimeBulkCreatedUndoAction = {
-  type: typeof LOGGED_TIME_BULK_CREATED_UNDO;
+  type: typeof types.LOGGED_TIME_BULK_CREATED_UNDO;
   ids?: string[];
 };
 
 export type LoggedTimeLoadFinishAction = {
-  type: typeof LOGGED_TIME_LOAD_FINISH;
+  type: typeof types.LOGGED_TIME_LOAD_FINISH;
   loggedTimes: readonly RawLoggedTime[];
   /** Entries that the service no longer has. */
   deletedIds?: readonly string[];
@@ -68,12 +56,16 @@ export type LoggedTimeLoadFinishAction = {
 };
 
 export type LoggedTimeAction =
-  | { type: typeof LOGGED_TIME_LOAD_START }
-  | { type: typeof LOGGED_TIME_LOAD_FAILED }
+  | { type: typeof types.LOGGED_TIME_LOAD_START }
+  | { type: typeof types.LOGGED_TIME_LOAD_FAILED }
   | LoggedTimeLoadFinishAction
-  | { type: typeof LOGGED_TIME_HOURS_LOAD_START; fetchKey: string }
-  | { type: typeof LOGGED_TIME_HOURS_LOAD_FINISH; fetchKey: string; loggedHours: LoggedHours[] }
-  | { type: typeof LOGGED_TIME_HOURS_LOAD_FAIL; fetchKey: string }
+  | { type: typeof types.LOGGED_TIME_HOURS_LOAD_START; fetchKey: string }
+  | {
+      type: typeof types.LOGGED_TIME_HOURS_LOAD_FINISH;
+      fetchKey: string;
+      loggedHours: LoggedHours[];
+    }
+  | { type: typeof types.LOGGED_TIME_HOURS_LOAD_FAIL; fetchKey: string }
   | LoggedTimeCreatedAction
   | LoggedTimeUpdatedAction
   | LoggedTimeDeletedAction

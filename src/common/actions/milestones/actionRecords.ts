@@ -1,38 +1,25 @@
 import type { Milestone } from '@/libs/types/milestone';
-import type {
-  MILESTONES_BULK_UPDATE,
-  MILESTONES_CREATE_FINISH,
-  MILESTONES_LOAD_FAILED,
-  MILESTONES_LOAD_FINISH,
-  MILESTONES_LOAD_START,
-  MILESTONES_REMOVE_FAILED,
-  MILESTONES_REMOVE_FINISH,
-  MILESTONES_REMOVE_START,
-  MILESTONES_UPDATE_FAILED,
-  MILESTONES_UPDATE_FINISH,
-  MILESTONES_UPDATE_START,
-  PROJECT_MILESTONES_LOAD_FINISH,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 /** Merged into the stored milestone of its `id`, or else of its `milestone_id`. */
 export type MilestoneChange = Partial<Milestone>;
 
 export type MilestonesUpdateStartAction = {
-  type: typeof MILESTONES_UPDATE_START;
+  type: typeof types.MILESTONES_UPDATE_START;
   milestone: MilestoneChange;
   milestoneId?: number;
   isLiveUpdate?: boolean;
 };
 
 export type MilestonesCreateFinishAction = {
-  type: typeof MILESTONES_CREATE_FINISH;
+  type: typeof types.MILESTONES_CREATE_FINISH;
   milestone: Milestone;
   /** The unsaved milestone that this one takes the place of. */
   temporaryId?: Milestone['replacesTempId'];
 };
 
 export type MilestonesRemoveStartAction = {
-  type: typeof MILESTONES_REMOVE_START;
+  type: typeof types.MILESTONES_REMOVE_START;
   milestoneId?: number;
   milestone?: MilestoneChange;
   isLiveUpdate?: boolean;
@@ -40,7 +27,7 @@ export type MilestonesRemoveStartAction = {
 
 /** What a refused edit or removal resolves with. */
 export type MilestonesFailedAction = {
-  type: typeof MILESTONES_UPDATE_FAILED | typeof MILESTONES_REMOVE_FAILED;
+  type: typeof types.MILESTONES_UPDATE_FAILED | typeof types.MILESTONES_REMOVE_FAILED;
   /** The milestone as it stood before, where the store held it. */
   milestone?: MilestoneChange;
   error: unknown;
@@ -50,7 +37,7 @@ export type MilestonesFailedAction = {
 export type BulkUpdatedMilestone = Milestone & { milestone_name?: string | null };
 
 export type MilestonesBulkUpdateAction = {
-  type: typeof MILESTONES_BULK_UPDATE;
+  type: typeof types.MILESTONES_BULK_UPDATE;
   result?: BulkUpdatedMilestone[];
   isLiveUpdate?: boolean;
 };
@@ -58,15 +45,15 @@ export type MilestonesBulkUpdateAction = {
 export type MilestonesAction =
   | {
       type:
-        | typeof MILESTONES_LOAD_START
-        | typeof MILESTONES_LOAD_FAILED
-        | typeof MILESTONES_REMOVE_FINISH;
+        | typeof types.MILESTONES_LOAD_START
+        | typeof types.MILESTONES_LOAD_FAILED
+        | typeof types.MILESTONES_REMOVE_FINISH;
     }
   | {
-      type: typeof MILESTONES_LOAD_FINISH | typeof PROJECT_MILESTONES_LOAD_FINISH;
+      type: typeof types.MILESTONES_LOAD_FINISH | typeof types.PROJECT_MILESTONES_LOAD_FINISH;
       milestones: Milestone[];
     }
-  | { type: typeof MILESTONES_UPDATE_FINISH; milestone: Milestone }
+  | { type: typeof types.MILESTONES_UPDATE_FINISH; milestone: Milestone }
   | MilestonesUpdateStartAction
   | MilestonesCreateFinishAction
   | MilestonesRemoveStartAction

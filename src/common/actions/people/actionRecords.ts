@@ -1,18 +1,6 @@
 import type { Account, AccountType, ManagementGroup } from '@/libs/types/account';
 import type { Person, RawPerson } from '@/libs/types/person';
-import type {
-  PEOPLE_BULK_DELETED,
-  PEOPLE_BULK_UPDATED,
-  PEOPLE_DELETED,
-  PEOPLE_IMPORTED,
-  PEOPLE_LOAD_FAILED,
-  PEOPLE_LOAD_FINISH,
-  PEOPLE_LOAD_START,
-  PEOPLE_PROJECT_ADDED,
-  PEOPLE_UPDATED,
-  PERSON_PROJECTS_UPDATE,
-  PERSON_UPDATE_AUTO_EMAIL,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 /** Project ids to join and to leave. */
 export type ProjectsUpdate = { add: number[]; del: number[] };
@@ -26,7 +14,7 @@ export type PeopleBulkFields = Partial<Omit<Person, 'people_id' | 'tags'>> & {
 };
 
 export type PersonUpdatedAction = {
-  type: typeof PEOPLE_UPDATED;
+  type: typeof types.PEOPLE_UPDATED;
   person: Partial<Person> & Pick<Person, 'people_id'>;
   /** The region holidays that a new person joins. */
   regionHolidayIds?: number[];
@@ -35,49 +23,49 @@ export type PersonUpdatedAction = {
 };
 
 export type PersonDeletedAction = {
-  type: typeof PEOPLE_DELETED;
+  type: typeof types.PEOPLE_DELETED;
   person: Pick<Person, 'people_id'>;
   isLiveUpdate?: boolean;
 };
 
 export type PersonProjectsUpdateAction = {
-  type: typeof PERSON_PROJECTS_UPDATE;
+  type: typeof types.PERSON_PROJECTS_UPDATE;
   personId: number;
   update: ProjectsUpdate;
 };
 
 export type PeopleProjectAddedAction = {
-  type: typeof PEOPLE_PROJECT_ADDED;
+  type: typeof types.PEOPLE_PROJECT_ADDED;
   peopleIds: number[];
   projectId: number;
 };
 
 export type PeopleBulkUpdatedAction = {
-  type: typeof PEOPLE_BULK_UPDATED;
+  type: typeof types.PEOPLE_BULK_UPDATED;
   people: Pick<Person, 'people_id' | 'account_id'>[];
   fields: PeopleBulkFields;
   isLiveUpdate?: boolean;
 };
 
 export type PeopleBulkDeletedAction = {
-  type: typeof PEOPLE_BULK_DELETED;
+  type: typeof types.PEOPLE_BULK_DELETED;
   ids?: (number | string)[];
   isLiveUpdate?: boolean;
 };
 
 export type PeopleImportedAction = {
-  type: typeof PEOPLE_IMPORTED;
+  type: typeof types.PEOPLE_IMPORTED;
   result?: RawPerson[];
   isLiveUpdate?: boolean;
 };
 
 export type PeopleAction =
-  | { type: typeof PEOPLE_LOAD_START }
-  | { type: typeof PEOPLE_LOAD_FINISH; people: Record<number, Person> }
-  | { type: typeof PEOPLE_LOAD_FAILED; keepPeople?: boolean }
+  | { type: typeof types.PEOPLE_LOAD_START }
+  | { type: typeof types.PEOPLE_LOAD_FINISH; people: Record<number, Person> }
+  | { type: typeof types.PEOPLE_LOAD_FAILED; keepPeople?: boolean }
   | PersonUpdatedAction
   | PersonDeletedAction
   | PeopleBulkUpdatedAction
   | PeopleBulkDeletedAction
   | PeopleImportedAction
-  | { type: typeof PERSON_UPDATE_AUTO_EMAIL; personId: number; auto_email?: number };
+  | { type: typeof types.PERSON_UPDATE_AUTO_EMAIL; personId: number; auto_email?: number };

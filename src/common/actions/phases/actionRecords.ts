@@ -1,16 +1,8 @@
 import type { Phase, RawPhase } from '@/libs/types/phase';
-import type {
-  PHASES_BULK_UPDATED,
-  PHASES_DELETED,
-  PHASES_LOAD_FAILED,
-  PHASES_LOAD_FINISH,
-  PHASES_LOAD_START,
-  PHASES_UPDATED,
-  SHIFT_PHASE_TIMELINE,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 export type PhasesLoadFinishAction = {
-  type: typeof PHASES_LOAD_FINISH;
+  type: typeof types.PHASES_LOAD_FINISH;
   /** Null or absent for a list that wasn't asked for. */
   phases?: RawPhase[] | null;
   archivedPhases?: RawPhase[] | null;
@@ -19,7 +11,7 @@ export type PhasesLoadFinishAction = {
 };
 
 export type PhasesUpdatedAction = {
-  type: typeof PHASES_UPDATED;
+  type: typeof types.PHASES_UPDATED;
   phases: RawPhase[];
   /** The stored phases before an edit. Tasks follow a change only when they are given. */
   prevPhases?: (Phase | undefined)[];
@@ -28,27 +20,27 @@ export type PhasesUpdatedAction = {
 };
 
 export type PhasesDeletedAction = {
-  type: typeof PHASES_DELETED;
+  type: typeof types.PHASES_DELETED;
   phaseIds: (number | string)[];
   isLiveUpdate?: boolean;
 };
 
 export type PhasesBulkUpdatedAction = {
-  type: typeof PHASES_BULK_UPDATED;
+  type: typeof types.PHASES_BULK_UPDATED;
   result?: RawPhase[] | null;
   isLiveUpdate?: boolean;
 };
 
 export type PhaseTimelineShiftedAction = {
-  type: typeof SHIFT_PHASE_TIMELINE;
+  type: typeof types.SHIFT_PHASE_TIMELINE;
   newPhase: Phase;
   /** The phase before the move. */
   originalEntity?: Phase;
 };
 
 export type PhasesAction =
-  | { type: typeof PHASES_LOAD_START }
-  | { type: typeof PHASES_LOAD_FAILED }
+  | { type: typeof types.PHASES_LOAD_START }
+  | { type: typeof types.PHASES_LOAD_FAILED }
   | PhasesLoadFinishAction
   | PhasesUpdatedAction
   | PhasesDeletedAction

@@ -1,27 +1,6 @@
 import type { DateSpan, Project, RawProject } from '@/libs/types/project';
 import type { RawProjectTemplate } from '@/libs/types/projectTemplate';
-import type {
-  PROJECT_LOADED,
-  PROJECTS_BULK_CLONED,
-  PROJECTS_BULK_DELETED,
-  PROJECTS_BULK_UPDATED,
-  PROJECTS_DATES_UPDATED,
-  PROJECTS_DELETED,
-  PROJECTS_IMPORTED,
-  PROJECTS_LOAD_FAILED,
-  PROJECTS_LOAD_FINISH,
-  PROJECTS_LOAD_START,
-  PROJECTS_LOAD_SYNC_ICON_FAILED,
-  PROJECTS_LOAD_SYNC_ICONS,
-  PROJECTS_SET_SYNC_ICONS,
-  PROJECTS_UPDATED,
-  TEMPLATE_LOADED,
-  TEMPLATES_DELETED,
-  TEMPLATES_LOAD_FAILED,
-  TEMPLATES_LOAD_FINISH,
-  TEMPLATES_LOAD_START,
-  TEMPLATES_UPDATED,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 type Id = number | string;
 
@@ -35,7 +14,7 @@ export type ProjectBulkFields = Partial<Omit<RawProject, 'project_id' | 'tags' |
 };
 
 export type ProjectsLoadFinishAction = {
-  type: typeof PROJECTS_LOAD_FINISH;
+  type: typeof types.PROJECTS_LOAD_FINISH;
   forceLoad?: boolean;
   /** Null for a list that wasn't fetched. */
   projects?: RawProject[] | null;
@@ -46,7 +25,7 @@ export type ProjectsLoadFinishAction = {
 };
 
 export type ProjectUpdatedAction = {
-  type: typeof PROJECTS_UPDATED;
+  type: typeof types.PROJECTS_UPDATED;
   project: RawProject;
   /** The stored project before the change, where the sender has it. */
   prevProject?: Project;
@@ -54,16 +33,16 @@ export type ProjectUpdatedAction = {
   isLiveUpdate?: boolean;
 };
 
-export type ProjectLoadedAction = { type: typeof PROJECT_LOADED; project: RawProject };
+export type ProjectLoadedAction = { type: typeof types.PROJECT_LOADED; project: RawProject };
 
 export type ProjectDeletedAction = {
-  type: typeof PROJECTS_DELETED;
+  type: typeof types.PROJECTS_DELETED;
   projectId: Id;
   isLiveUpdate?: boolean;
 };
 
 export type ProjectsBulkUpdatedAction = {
-  type: typeof PROJECTS_BULK_UPDATED;
+  type: typeof types.PROJECTS_BULK_UPDATED;
   ids: Id[];
   /** The live update of a bulk copy has none. */
   fields?: ProjectBulkFields;
@@ -71,43 +50,43 @@ export type ProjectsBulkUpdatedAction = {
 };
 
 export type ProjectsBulkDeletedAction = {
-  type: typeof PROJECTS_BULK_DELETED;
+  type: typeof types.PROJECTS_BULK_DELETED;
   ids?: Id[];
   isLiveUpdate?: boolean;
 };
 
 export type ProjectsBulkClonedAction = {
-  type: typeof PROJECTS_BULK_CLONED;
+  type: typeof types.PROJECTS_BULK_CLONED;
   /** The copies, by the id of their source. */
   result: Record<Id, (Partial<Project> & Pick<Project, 'project_id'>)[]>;
   isLiveUpdate?: boolean;
 };
 
 export type ProjectsImportedAction = {
-  type: typeof PROJECTS_IMPORTED;
+  type: typeof types.PROJECTS_IMPORTED;
   result?: RawProject[];
   isLiveUpdate?: boolean;
 };
 
 export type ProjectsDatesUpdatedAction = {
-  type: typeof PROJECTS_DATES_UPDATED;
+  type: typeof types.PROJECTS_DATES_UPDATED;
   projects?: (Pick<Project, 'project_id'> & DateSpan)[];
   isLiveUpdate?: boolean;
 };
 
 /** `coIntId` is the id of one of the company's integrations. */
 export type ProjectSyncIconsAction =
-  | { type: typeof PROJECTS_LOAD_SYNC_ICONS; coIntId: Id }
-  | { type: typeof PROJECTS_LOAD_SYNC_ICON_FAILED; coIntId: Id }
+  | { type: typeof types.PROJECTS_LOAD_SYNC_ICONS; coIntId: Id }
+  | { type: typeof types.PROJECTS_LOAD_SYNC_ICON_FAILED; coIntId: Id }
   | {
-      type: typeof PROJECTS_SET_SYNC_ICONS;
+      type: typeof types.PROJECTS_SET_SYNC_ICONS;
       coIntId: Id;
       data?: { projectId: Id; syncIcon: string }[];
     };
 
 export type ProjectsAction =
-  | { type: typeof PROJECTS_LOAD_START }
-  | { type: typeof PROJECTS_LOAD_FAILED }
+  | { type: typeof types.PROJECTS_LOAD_START }
+  | { type: typeof types.PROJECTS_LOAD_FAILED }
   | ProjectsLoadFinishAction
   | ProjectUpdatedAction
   | ProjectLoadedAction
@@ -120,9 +99,9 @@ export type ProjectsAction =
   | ProjectSyncIconsAction;
 
 export type TemplatesAction =
-  | { type: typeof TEMPLATES_LOAD_START }
-  | { type: typeof TEMPLATES_LOAD_FAILED }
-  | { type: typeof TEMPLATES_LOAD_FINISH; templates: RawProjectTemplate[] }
-  | { type: typeof TEMPLATES_UPDATED; template: RawProjectTemplate }
-  | { type: typeof TEMPLATE_LOADED; template: RawProjectTemplate }
-  | { type: typeof TEMPLATES_DELETED; templateId: Id };
+  | { type: typeof types.TEMPLATES_LOAD_START }
+  | { type: typeof types.TEMPLATES_LOAD_FAILED }
+  | { type: typeof types.TEMPLATES_LOAD_FINISH; templates: RawProjectTemplate[] }
+  | { type: typeof types.TEMPLATES_UPDATED; template: RawProjectTemplate }
+  | { type: typeof types.TEMPLATE_LOADED; template: RawProjectTemplate }
+  | { type: typeof types.TEMPLATES_DELETED; templateId: Id };

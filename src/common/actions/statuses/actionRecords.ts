@@ -1,15 +1,9 @@
 import type { RawStatus } from '@/libs/types/status';
 import type { StatusChangeResponse } from '../../api3/statuses';
-import type {
-  STATUS_DELETED,
-  STATUS_UPDATED,
-  STATUSES_LOAD_FAILED,
-  STATUSES_LOAD_FINISH,
-  STATUSES_LOAD_START,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 export type StatusesLoadFinishAction = {
-  type: typeof STATUSES_LOAD_FINISH;
+  type: typeof types.STATUSES_LOAD_FINISH;
   /** Not a list where statuses weren't asked for. */
   statuses?: RawStatus[] | Record<string, never>;
   /** Both forget all other statuses. */
@@ -18,7 +12,7 @@ export type StatusesLoadFinishAction = {
 };
 
 export type StatusUpdatedAction = {
-  type: typeof STATUS_UPDATED;
+  type: typeof types.STATUS_UPDATED;
   response?: StatusChangeResponse;
   item?: { temporaryId?: string };
   id?: number | string;
@@ -26,14 +20,14 @@ export type StatusUpdatedAction = {
 };
 
 export type StatusDeletedAction = {
-  type: typeof STATUS_DELETED;
+  type: typeof types.STATUS_DELETED;
   id: number | string;
   isLiveUpdate?: boolean;
 };
 
 export type StatusesAction =
-  | { type: typeof STATUSES_LOAD_START }
+  | { type: typeof types.STATUSES_LOAD_START }
   | StatusesLoadFinishAction
-  | { type: typeof STATUSES_LOAD_FAILED }
+  | { type: typeof types.STATUSES_LOAD_FAILED }
   | StatusUpdatedAction
   | StatusDeletedAction;

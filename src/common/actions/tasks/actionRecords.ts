@@ -3,38 +3,7 @@ import type { ScheduleChangeResponse } from '@/libs/types/scheduleChangeResponse
 import type { RawTask, StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import type { TaskRequest } from '@/libs/types/taskRequest';
-import type {
-  BATCH_DELETE_TASK_SUCCESS,
-  BATCH_UPSERT_TASK_SUCCESS,
-  CREATE_TASK,
-  CREATE_TASK_FAILURE,
-  CREATE_TASK_META_SUCCESS,
-  CREATE_TASK_SUCCESS,
-  DELETE_TASK,
-  DELETE_TASK_FAILURE,
-  DELETE_TASK_META_SUCCESS,
-  DELETE_TASK_SUCCESS,
-  FETCH_TASKS,
-  FETCH_TASKS_FAILURE,
-  FETCH_TASKS_SUCCESS,
-  INSERT_TASK,
-  INSERT_TASK_FAILURE,
-  INSERT_TASK_SUCCESS,
-  LINKED_TASKS_UPDATE_SUCCESS,
-  MERGE_TASK_META_SUCCESS,
-  REPLACE_TASK,
-  REPLACE_TASK_FAILURE,
-  REPLACE_TASK_SUCCESS,
-  SPLIT_TASK,
-  SPLIT_TASK_DELETE_SUCCESS,
-  SPLIT_TASK_FAILURE,
-  SPLIT_TASK_START,
-  UPDATE_TASK,
-  UPDATE_TASK_BATCH,
-  UPDATE_TASK_FAILURE,
-  UPDATE_TASK_META_SUCCESS,
-  UPDATE_TASK_SUCCESS,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 type Id = number | string;
 
@@ -72,7 +41,7 @@ export type TaskChange = {
 export type TaskUndo = { entity?: StoredTask; originalEntity: SavedTask };
 
 export type TasksLoadedAction = {
-  type: typeof FETCH_TASKS_SUCCESS;
+  type: typeof types.FETCH_TASKS_SUCCESS;
   /** Replaces stored tasks, too. */
   rebuild?: boolean;
   /** Forgets all other tasks. */
@@ -85,12 +54,12 @@ export type TasksLoadedAction = {
 );
 
 export type TaskCreatedAction = {
-  type: typeof CREATE_TASK_SUCCESS;
+  type: typeof types.CREATE_TASK_SUCCESS;
   item: CreatedTask;
   isLiveUpdate?: boolean;
 };
 
-export type TaskUpdateAction = { type: typeof UPDATE_TASK } & (
+export type TaskUpdateAction = { type: typeof types.UPDATE_TASK } & (
   | { item?: SavedTask; isLiveUpdate?: false }
   | { item?: RawTask; isLiveUpdate: true }
 );
@@ -104,7 +73,7 @@ export type UpdateAnswer = Partial<
 > & { billable?: Flag | boolean | null };
 
 export type TaskUpdatedAction = {
-  type: typeof UPDATE_TASK_SUCCESS;
+  type: typeof types.UPDATE_TASK_SUCCESS;
   /** The service's answer. */
   item: UpdateAnswer | undefined;
   /** The task before the edit. */
@@ -112,14 +81,14 @@ export type TaskUpdatedAction = {
 };
 
 export type TaskUpdateFailedAction = {
-  type: typeof UPDATE_TASK_FAILURE;
+  type: typeof types.UPDATE_TASK_FAILURE;
   error: unknown;
   item: Pick<Task, 'task_id'>;
   previous: StoredTask | undefined;
 };
 
 export type SplitTaskAction = {
-  type: typeof SPLIT_TASK;
+  type: typeof types.SPLIT_TASK;
   updatedTaskId: string;
   /** Absent when nothing is left of the task. */
   updatedTask?: RawTask;
@@ -134,7 +103,7 @@ export type SplitTaskAction = {
 export type DeletedTaskUndo = { task: object; linkedTasks?: StoredTask[] };
 
 export type TaskDeletedAction = {
-  type: typeof DELETE_TASK_SUCCESS | typeof SPLIT_TASK_DELETE_SUCCESS;
+  type: typeof types.DELETE_TASK_SUCCESS | typeof types.SPLIT_TASK_DELETE_SUCCESS;
   item: { task_id: Id };
   undoPayload?: DeletedTaskUndo;
   isLiveUpdate?: boolean;
@@ -142,13 +111,13 @@ export type TaskDeletedAction = {
 
 /** What a refused deletion resolves with. */
 export type TaskDeleteFailedAction = {
-  type: typeof DELETE_TASK_FAILURE;
+  type: typeof types.DELETE_TASK_FAILURE;
   item: { task_id: Id };
   error: unknown;
 };
 
 export type TaskScheduleChangeAction = {
-  type: typeof INSERT_TASK_SUCCESS | typeof REPLACE_TASK_SUCCESS;
+  type: typeof types.INSERT_TASK_SUCCESS | typeof types.REPLACE_TASK_SUCCESS;
   response?: ScheduleChangeResponse;
   /** What was inserted; also a time off that replaced tasks. */
   item?: { temporaryId?: string; people_ids?: number[] };
@@ -162,7 +131,7 @@ export type CalendarDeletion = {
 };
 
 export type TaskMetaDeletedAction = {
-  type: typeof DELETE_TASK_META_SUCCESS;
+  type: typeof types.DELETE_TASK_META_SUCCESS;
   ids: readonly Id[];
   isLiveUpdate?: boolean;
 };
@@ -170,14 +139,14 @@ export type TaskMetaDeletedAction = {
 /** Changes of task names; tasks and logged time carry a copy of theirs. */
 export type TaskMetaChangeAction =
   | {
-      type: typeof CREATE_TASK_META_SUCCESS | typeof UPDATE_TASK_META_SUCCESS;
+      type: typeof types.CREATE_TASK_META_SUCCESS | typeof types.UPDATE_TASK_META_SUCCESS;
       item: TaskMeta | RawTaskMeta;
       ids?: Id[];
       isLiveUpdate?: boolean;
     }
   | TaskMetaDeletedAction
   | {
-      type: typeof MERGE_TASK_META_SUCCESS;
+      type: typeof types.MERGE_TASK_META_SUCCESS;
       /** The name that remains. */
       item?: TaskMeta | RawTaskMeta;
       /** The names that were merged into it. */
@@ -186,34 +155,34 @@ export type TaskMetaChangeAction =
     };
 
 export type TasksAction =
-  | { type: typeof FETCH_TASKS }
+  | { type: typeof types.FETCH_TASKS }
   | TasksLoadedAction
-  | { type: typeof FETCH_TASKS_FAILURE; error: unknown }
-  | { type: typeof CREATE_TASK; item: EditedTask & { task_id: string; createdTs: string } }
+  | { type: typeof types.FETCH_TASKS_FAILURE; error: unknown }
+  | { type: typeof types.CREATE_TASK; item: EditedTask & { task_id: string; createdTs: string } }
   | TaskCreatedAction
-  | { type: typeof CREATE_TASK_FAILURE; item: { createdTs: string } }
+  | { type: typeof types.CREATE_TASK_FAILURE; item: { createdTs: string } }
   | TaskUpdateAction
-  | { type: typeof UPDATE_TASK_BATCH; tasks: RawTask[] }
+  | { type: typeof types.UPDATE_TASK_BATCH; tasks: RawTask[] }
   | TaskUpdatedAction
   | TaskUpdateFailedAction
-  | { type: typeof SPLIT_TASK_START; taskId: string; changes?: readonly TaskChange[] }
-  | { type: typeof SPLIT_TASK_FAILURE; taskId: string; error: unknown }
+  | { type: typeof types.SPLIT_TASK_START; taskId: string; changes?: readonly TaskChange[] }
+  | { type: typeof types.SPLIT_TASK_FAILURE; taskId: string; error: unknown }
   | SplitTaskAction
-  | { type: typeof DELETE_TASK; item: { task_id: Id } }
+  | { type: typeof types.DELETE_TASK; item: { task_id: Id } }
   | TaskDeletedAction
   | TaskDeleteFailedAction
-  | { type: typeof INSERT_TASK | typeof REPLACE_TASK; task: EditedTask }
+  | { type: typeof types.INSERT_TASK | typeof types.REPLACE_TASK; task: EditedTask }
   | TaskScheduleChangeAction
-  | { type: typeof INSERT_TASK_FAILURE | typeof REPLACE_TASK_FAILURE; error: unknown }
+  | { type: typeof types.INSERT_TASK_FAILURE | typeof types.REPLACE_TASK_FAILURE; error: unknown }
   | {
-      type: typeof LINKED_TASKS_UPDATE_SUCCESS | typeof BATCH_UPSERT_TASK_SUCCESS;
+      type: typeof types.LINKED_TASKS_UPDATE_SUCCESS | typeof types.BATCH_UPSERT_TASK_SUCCESS;
       item?: { tasks?: RawTask[] };
       response?: unknown;
       undoPayload?: TaskUndo[];
       isLiveUpdate?: boolean;
     }
   | {
-      type: typeof BATCH_DELETE_TASK_SUCCESS;
+      type: typeof types.BATCH_DELETE_TASK_SUCCESS;
       item: { delete: CalendarDeletion };
       response?: unknown;
       isLiveUpdate?: boolean;

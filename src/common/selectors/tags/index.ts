@@ -14,6 +14,5 @@ export {
   getPeopleTagsValues,
   getProjectsTagsSearchTokens,
   getProjectsTagsValues,
-  type ProjectTagSearchToken,
   selectProjectsTagsSearchTokensMap,
 } from './tagsInUse';

@@ -1,5 +1,5 @@
-export { convertHHMMtoMs, type EditableTimer, getTimerTimes, type TimerTimes } from './entryTimes';
+export { convertHHMMtoMs, getTimerTimes } from './entryTimes';
 export { getCanSubmit } from './getCanSubmit';
-export { TimerInput, type TimerInputHandle } from './TimerInput';
+export { TimerInput } from './TimerInput';
 export { TimerRow } from './TimerRow';
 export { MASK_TIME_AM_PM, MASK_TIME_DURATION } from './timeMasks';

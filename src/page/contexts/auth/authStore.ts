@@ -1,3 +1,4 @@
+import { createListeners } from '@/libs/utils/createListeners';
 import { type AuthAction, authReducer, SIGNED_OUT } from './authReducer';
 import type { AuthState } from './types';
 
@@ -6,18 +7,13 @@ export type AuthStore = ReturnType<typeof createAuthStore>;
 /** Holds the auth state; operations read it between two renders, so it changes at once. */
 export const createAuthStore = () => {
   let state: AuthState = SIGNED_OUT;
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
   return {
     getState: () => state,
     dispatch: (action: AuthAction) => {
       state = authReducer(state, action);
-      for (const listener of [...listeners]) listener();
+      tell();
     },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
   };
 };

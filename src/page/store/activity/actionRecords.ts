@@ -5,31 +5,24 @@ import type {
   FetchedActivity,
   SeenActivities,
 } from '@/page/state/activity';
-import type {
-  ACTIVITY_FETCH_RECEIVED,
-  ACTIVITY_FETCHING,
-  ACTIVITY_HALT,
-  ACTIVITY_SEEN_UPDATE,
-  RESET_ACTIVITY,
-  UPDATE_ACTIVITY_PAGE,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 type AccountId = number | string | undefined;
 
 /** There are no pages so far back; nothing was asked for. */
 export type ActivityHaltAction = {
-  type: typeof ACTIVITY_HALT;
+  type: typeof types.ACTIVITY_HALT;
   specialName: ActivityCollectionName;
 };
 
 export type ActivityPageAction = {
-  type: typeof UPDATE_ACTIVITY_PAGE;
+  type: typeof types.UPDATE_ACTIVITY_PAGE;
   specialName: ActivityCollectionName;
   page: number;
 };
 
 export type ActivityReceivedAction = {
-  type: typeof ACTIVITY_FETCH_RECEIVED;
+  type: typeof types.ACTIVITY_FETCH_RECEIVED;
   specialName: ActivityCollectionName;
   /** The batch alone. */
   activity: readonly FetchedActivity[];
@@ -46,15 +39,15 @@ export type ActivityReceivedAction = {
 };
 
 export type ActivitySeenAction = {
-  type: typeof ACTIVITY_SEEN_UPDATE;
+  type: typeof types.ACTIVITY_SEEN_UPDATE;
   currentUserAccountId: AccountId;
   seen?: SeenActivities;
 };
 
 export type ActivityAction =
-  | { type: typeof ACTIVITY_FETCHING; specialName: ActivityCollectionName }
+  | { type: typeof types.ACTIVITY_FETCHING; specialName: ActivityCollectionName }
   | {
-      type: typeof RESET_ACTIVITY;
+      type: typeof types.RESET_ACTIVITY;
       specialName: ActivityCollectionName;
       filterer?: ActivityFilter;
     }

@@ -1,15 +1,9 @@
 import type { NotificationRecord } from '@/libs/types/notificationRecord';
 import type { NotificationsState } from '@/page/state/notifications';
-import type {
-  NOTIFICATION_FEED_CLOSED,
-  NOTIFICATIONS_FETCH_BEGIN,
-  NOTIFICATIONS_FETCH_FAILED,
-  NOTIFICATIONS_FETCH_SUCCESS,
-  NOTIFICATIONS_SEEN,
-} from './actionTypes';
+import type * as types from './actionTypes';
 
 export type NotificationsReceivedAction = {
-  type: typeof NOTIFICATIONS_FETCH_SUCCESS;
+  type: typeof types.NOTIFICATIONS_FETCH_SUCCESS;
   items: readonly NotificationRecord[];
   /** 0 for a pushed one. */
   page: number;
@@ -19,18 +13,18 @@ export type NotificationsReceivedAction = {
 };
 
 export type NotificationsSeenAction = {
-  type: typeof NOTIFICATIONS_SEEN;
+  type: typeof types.NOTIFICATIONS_SEEN;
   ids: readonly (string | number)[];
   isLiveUpdate: boolean;
 };
 
 export type NotificationsAction =
-  | { type: typeof NOTIFICATIONS_FETCH_BEGIN }
+  | { type: typeof types.NOTIFICATIONS_FETCH_BEGIN }
   | {
-      type: typeof NOTIFICATIONS_FETCH_FAILED;
+      type: typeof types.NOTIFICATIONS_FETCH_FAILED;
       /** The one before the request. */
       loadState: NotificationsState['loadState'];
     }
-  | { type: typeof NOTIFICATION_FEED_CLOSED }
+  | { type: typeof types.NOTIFICATION_FEED_CLOSED }
   | NotificationsReceivedAction
   | NotificationsSeenAction;

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { createListeners } from '@/libs/utils/createListeners';
 import IconWarningTriangle from '../Kestova/Icons/Icon/IconWarningTriangle';
 import type { SnackbarEntry, SnackbarId, SnackbarOptions } from './SnackbarOptions';
 
@@ -13,11 +14,11 @@ const createId = () => {
 /** The snackbars of one provider, and the operations on them; each applies at once. */
 export const createSnackbarQueue = () => {
   let entries: readonly SnackbarEntry[] = [];
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   const replace = (newEntries: readonly SnackbarEntry[]) => {
     entries = newEntries;
-    for (const listener of listeners) listener();
+    tell();
   };
 
   /** Tells whether there is such an entry. */
@@ -56,12 +57,7 @@ export const createSnackbarQueue = () => {
   return {
     operations: { showSnackbar, updateSnackbar, closeSnackbar, showError },
     getEntries: () => entries,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
     remove: (id: SnackbarId) => {
       if (entries.some((entry) => entry.id === id)) {
         replace(entries.filter((entry) => entry.id !== id));

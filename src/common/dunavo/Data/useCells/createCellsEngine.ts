@@ -1,3 +1,4 @@
+import { createListeners } from '@/libs/utils/createListeners';
 import type { EngineProps } from '../../types/engine';
 import type { CellsDispatch, CellsState, ReducerProps } from '../../types/reducer';
 import { createBimaps } from './cellStore/createBimaps';
@@ -16,7 +17,7 @@ export type EngineSettings = Omit<EngineProps, 'maps' | 'bimaps'> &
  * reducers don't promise.
  */
 export const createCellsEngine = (initialSettings: EngineSettings) => {
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
   const tentativeChanges: TentativeChanges = {};
   let settings = initialSettings;
   let maps = createMaps();
@@ -41,7 +42,7 @@ export const createCellsEngine = (initialSettings: EngineSettings) => {
     const former = state;
     state = parts.reduce(state, action);
     if (state.cells !== former.cells) equipStore();
-    if (state !== former) for (const listener of listeners) listener();
+    if (state !== former) tell();
   };
 
   const configure = (nextSettings: EngineSettings): void => {
@@ -65,12 +66,7 @@ export const createCellsEngine = (initialSettings: EngineSettings) => {
       dispatch({ type: 'RESET' });
     },
     /** Calls whenever there is another state record. */
-    subscribe: (listener: () => void): (() => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
   };
 };
 

@@ -3,4 +3,4 @@ export { ContextMenuModal } from './ContextMenuModal';
 export { ContextShortcuts } from './ContextShortcuts';
 export * from './contextOptions';
 export { getContextMenuPosition, ITEM_HEIGHT, ITEM_WIDTH } from './getContextMenuPosition';
-export type { ContextMenuPosition, ContextOption } from './types';
+export type { ContextMenuPosition } from './types';
