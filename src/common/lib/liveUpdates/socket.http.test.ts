@@ -1,7 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { config } from '@/libs/config/config';
 import { logger } from '@/libs/logger/logger';
 import { serveCompany } from '../../store/testing/serveCompany';
 import { signInToService } from '../../store/testing/signInToService';
+import { delay } from '../promise';
 import { liveUpdateSession } from '../request/liveUpdateSession';
 import { ensureConnectionClosed, socket } from './socket';
 
@@ -68,3 +72,29 @@ test('a dropped connection comes back with a token that still holds, and says so
   await expectFrames(2);
   vi.useRealTimers();
 });
+
+test.each([
+  ['open', 'o\n', 2],
+  ['opening', '<html>\n</html>', 1],
+])(
+  '%s polls end when a network answers them with a page of its own',
+  async (_state, first, count) => {
+    let polls = 0;
+    const network = createServer(({ url = '' }, answer) => {
+      if (url.includes('/info')) return answer.end('{"websocket":false}');
+      if (url.includes('/xhr_send')) return answer.writeHead(204).end();
+      polls += 1;
+      return answer.end(polls === 1 ? first : '<html>\n</html>');
+    });
+    await new Promise<void>((resolve) => network.listen(0, '127.0.0.1', resolve));
+    onTestFinished(() => {
+      network.close();
+    });
+    const socketServer = `http://127.0.0.1:${(network.address() as AddressInfo).port}`;
+    vi.spyOn(config, 'api', 'get').mockReturnValue({ ...config.api, socketServer });
+    socket.init({ jwt: 'token', currentUser: user, onSocketMessageReceive: vi.fn(), onDelivery });
+    await vi.waitFor(() => expect(polls).toBeGreaterThanOrEqual(count));
+    await delay(300);
+    expect(polls).toBe(count);
+  },
+);

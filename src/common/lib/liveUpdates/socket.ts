@@ -5,6 +5,7 @@ import { ViravAzePlatform } from '@/libs/types/environment';
 import type { LiveUpdateFrame } from '@/libs/types/liveUpdate';
 import { isRecord } from '@/libs/utils/records';
 import { logFailure, logWarning } from '../logFailure';
+import { isWebPage } from '../request/isWebPage';
 import { liveUpdateSession } from '../request/liveUpdateSession';
 import { outages, service } from '../request/outages';
 import { getJWTAccessToken } from '../request/tokens/getJWTAccessToken';
@@ -43,6 +44,14 @@ let connection:
 outages.addEventListener('loss', () => {
   if (!connection?.isOpen) connection?.client.close();
 });
+
+/** The client tells nobody of such a page, and another question to the service may come late. */
+const endPollsAtWebPage = (client: WebSocket) => {
+  const { _transportMessage: hear } = Object(client);
+  const _transportMessage = (text: string) =>
+    isWebPage(text) ? client.close() : hear.call(client, text);
+  Object.assign(client, { _transportMessage });
+};
 
 const generateCID = ({ cid, admin_id }: SocketOptions['currentUser']) => `${cid}-${admin_id}`;
 
@@ -94,6 +103,7 @@ const connect = (options: SocketOptions, isReconnect: boolean) => {
     timeout: OPENING_TIME,
     ...(isWithoutPolls && { transports: ['websocket'] }),
   });
+  endPollsAtWebPage(client);
   const own: NonNullable<typeof connection> = { client, isOpen: false };
   connection = own;
 
