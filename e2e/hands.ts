@@ -1,5 +1,4 @@
 import type { Locator, Page } from 'playwright-core';
-import { expect } from 'vitest';
 
 export type Hands = {
   press(control: Locator): Promise<void>;
@@ -7,7 +6,8 @@ export type Hands = {
   choose(option: Locator): Promise<void>;
 };
 
-const PATIENCE = { timeout: 30_000 };
+/** Milliseconds. */
+const LAST_TRY = 30_000;
 /** More than any screen has controls. */
 const MANY = 80;
 
@@ -17,15 +17,16 @@ const isFocused = (control: Locator) =>
 /** With the mouse; `owner` is what shows the control while the pointer is over it. */
 export const press = async (control: Locator, owner?: Locator) => {
   // Some buttons are there for the pointer only once it is over what they belong to, which may
-  // still be on its way.
-  let timeout = 250;
-  const reach = async () => {
-    // A busy machine needs longer.
-    timeout *= 2;
-    await (owner ? owner.hover() : control.hover({ force: true }));
-    await control.click({ trial: true, timeout });
-  };
-  await expect.poll(() => reach().then(() => 'reached', String), PATIENCE).toBe('reached');
+  // still be on its way. A busy machine needs longer.
+  for (let timeout = 500; ; timeout *= 2) {
+    try {
+      await (owner ? owner.hover() : control.hover({ force: true }));
+      await control.click({ trial: true, timeout });
+      break;
+    } catch (error) {
+      if (timeout > LAST_TRY) throw error;
+    }
+  }
   await control.click();
 };
 
