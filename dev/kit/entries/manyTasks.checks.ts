@@ -1,10 +1,21 @@
 import { expect } from 'vitest';
 import type { Checks } from '../Checks';
 
+const FRAME_MS = 16;
+
 export default {
-  'a change of one task in two hundred draws that one alone': async (page) => {
-    await page.getByRole('button', { name: 'Change one' }).click();
-    await expect.poll(() => page.getByRole('status').textContent()).toBe('1 drawn');
-    await page.getByText('Task 42!').waitFor({ state: 'attached' });
+  'a change of one task in two hundred draws that one alone, within a frame': async (page) => {
+    await page.getByText('Task 199').waitFor();
+    const durations: number[] = [];
+    for (let turn = 0; turn < 30; turn++) {
+      await page.getByRole('button', { name: 'Change one' }).click();
+      const news = (await page.getByRole('status').textContent()) ?? '';
+      const [, count, duration] = /^(\d+) drawn in (.+) ms$/.exec(news) ?? [];
+      expect(count).toBe('1');
+      durations.push(Number(duration));
+    }
+    await page.getByText(`Task 42${'!'.repeat(30)}`).waitFor({ state: 'attached' });
+    // The first turns warm the page up, and other work on the machine only ever makes it slower.
+    expect(Math.min(...durations)).toBeLessThan(FRAME_MS);
   },
 } satisfies Checks;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import EntityItem from '@/common/components/Schedule/Cell/MainCell/Item/EntityItem';
 import {
@@ -42,13 +42,15 @@ const isItemEditable = () => {
 
 const actions = { ...itemActions, isItemEditable };
 
-/** Two hundred tasks, of which each press changes one; it tells how many were drawn. */
+/** Two hundred tasks, of which each press changes one; it tells how many were drawn, how fast. */
 const ManyTasks = () => {
   const [{ tasks, reduxData }, setContent] = useState({ tasks: TASKS, reduxData: itemRecords });
   const [news, setNews] = useState('');
+  const frame = useRef<HTMLDivElement>(null);
 
   const changeOne = () => {
     drawnCount = 0;
+    const start = performance.now();
     flushSync(() =>
       // The store's data is another record after every change.
       setContent({
@@ -56,11 +58,13 @@ const ManyTasks = () => {
         reduxData: { ...reduxData },
       }),
     );
-    setNews(`${drawnCount} drawn`);
+    frame.current?.getBoundingClientRect();
+    const duration = performance.now() - start;
+    setNews(`${drawnCount} drawn in ${duration.toFixed(1)} ms`);
   };
 
   return (
-    <div>
+    <div ref={frame}>
       <ScheduleFrame
         width={COLUMNS * DAY_WIDTH}
         height={(TASKS.length / COLUMNS) * HOURS * HOUR_HEIGHT + 4}

@@ -274,25 +274,20 @@ export default {
     await expectOwned(page, 'Team notes', 'x@ann @Bea Álvarez and @\n');
   },
 
-  'a key in long notes with ten links takes little longer than in short ones': async (page) => {
-    const readBusyTime = await watchBusyTime(page);
-    const measure = async () => {
-      const durations: number[] = [];
-      for (let run = 0; run < 5; run++) {
-        const start = await readBusyTime();
-        for (const key of 'typing on') await page.keyboard.press(key === ' ' ? 'Space' : key);
-        durations.push((await readBusyTime()) - start);
-      }
-      // The quickest run is the one that other programs disturbed least.
-      return Math.min(...durations);
-    };
+  'a key in long notes with ten links takes less than a frame': async (page) => {
+    const link = 'see example.com/page now ';
+    const long = `${link.repeat(10)}${'words '.repeat(300)}`.slice(0, 1400);
     await startIn(page, 'Notes');
-    const short = await measure();
-    await page.keyboard.insertText(
-      `${'see example.com/page now '.repeat(10)}${'words '.repeat(190)}`,
-    );
+    await page.keyboard.insertText(long);
     expect((await readLinks(page, 'Notes')).length).toBe(10);
-    const long = await measure();
-    expect(long).toBeLessThan(3 * short);
+    const readBusyTime = await watchBusyTime(page);
+    const durations: number[] = [];
+    for (let run = 0; run < 5; run++) {
+      const start = await readBusyTime();
+      for (const key of 'typing on') await page.keyboard.press(key === ' ' ? 'Space' : key);
+      durations.push(((await readBusyTime()) - start) / 'typing on'.length);
+    }
+    // The quickest run is the one that other programs disturbed least.
+    expect(Math.min(...durations)).toBeLessThan(16);
   },
 } satisfies Checks;
