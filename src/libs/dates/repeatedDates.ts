@@ -26,16 +26,29 @@ export function getRepeatedDates(dates: DatesManager, entity: RepeatableEntity):
   });
 }
 
+const getOccurrences = (dates: DatesManager, entity: RepeatableEntity): DayRange[] => {
+  const own = { start: dates.toNum(entity.start_date), end: dates.toNum(entity.end_date) };
+  return [own, ...getRepeatedDates(dates, entity)];
+};
+
 /** A day that two occurrences share is called twice. */
 export function forEachEntityDate(
   dates: DatesManager,
   entity: RepeatableEntity,
   callback: (dayNumber: number) => void,
 ): void {
-  const own = { start: dates.toNum(entity.start_date), end: dates.toNum(entity.end_date) };
-  for (const { start, end } of [own, ...getRepeatedDates(dates, entity)]) {
+  for (const { start, end } of getOccurrences(dates, entity)) {
     for (let num = start; num <= end; num++) callback(num);
   }
+}
+
+export function isEntityOnDate(
+  dates: DatesManager,
+  entity: RepeatableEntity,
+  date: DateText,
+): boolean {
+  const day = dates.toNum(date);
+  return getOccurrences(dates, entity).some(({ start, end }) => start <= day && day <= end);
 }
 
 /** For date texts or day numbers; the ends belong to their ranges. */

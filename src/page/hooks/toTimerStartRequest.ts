@@ -5,7 +5,7 @@ import { selectDatesManager } from '@/common/selectors/currentUser/datesManager'
 import { getFullTasksMap } from '@/common/selectors/tasks/tasks';
 import type { ReduxState } from '@/common/state/reduxState';
 import { getTodaysDate } from '@/libs/dates/getTodaysDate';
-import { forEachEntityDate } from '@/libs/dates/repeatedDates';
+import { isEntityOnDate } from '@/libs/dates/repeatedDates';
 import type { DateText } from '@/libs/types/dateText';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 
@@ -19,10 +19,7 @@ export type TimerEntity = EntityByType['loggedTime'];
 const isPlannedOn = (state: ReduxState, { task_id, people_id }: TimerEntity, day: DateText) => {
   const task = getFullTasksMap(state)[task_id ?? ''];
   if (!task || !includesId(task.people_ids, people_id)) return false;
-  const dates = selectDatesManager(state);
-  const days = new Set<number>();
-  forEachEntityDate(dates, task, (dayNumber) => days.add(dayNumber));
-  return days.has(dates.toNum(day));
+  return isEntityOnDate(selectDatesManager(state), task, day);
 };
 
 type Source = { isOfToday: boolean; existingTimer: EntryTimer | undefined };

@@ -4,7 +4,7 @@ import type { CellStore } from '@/common/dunavo/types/engine';
 import type { EntityId, ScheduleEntity } from '@/common/dunavo/types/entities';
 import { includesId, isSameId } from '@/common/lib/acl/ids';
 import type { DatesManager } from '@/libs/dates/DatesManager';
-import { getRepeatedDates } from '@/libs/dates/repeatedDates';
+import { isEntityOnDate } from '@/libs/dates/repeatedDates';
 import type { OneOff } from '@/libs/types/oneOff';
 
 type Change = Pick<RecordChange, 'type' | 'originalEntity' | 'isCreate' | 'isRemove'> & {
@@ -55,11 +55,8 @@ export const getEmptiedOneOffs = (
   const isOn = (task: ScheduleEntity, oneOff: OneOff): boolean => {
     const { people_ids, start_date } = task;
     if (!start_date || !includesId(people_ids, oneOff.people_id)) return false;
-    if (isWithin(oneOff, task)) return true;
-    const day = dates.toNum(oneOff.date);
     const end_date = task.end_date || start_date;
-    const repeated = getRepeatedDates(dates, { ...task, start_date, end_date });
-    return repeated.some(({ start, end }) => start <= day && day <= end);
+    return isEntityOnDate(dates, { ...task, start_date, end_date }, oneOff.date);
   };
 
   // Of a repetition, the task that it repeats.
