@@ -21,7 +21,8 @@ export const press = async (control: Locator, owner?: Locator) => {
   for (let timeout = 500; ; timeout *= 2) {
     try {
       await (owner ? owner.hover() : control.hover({ force: true }));
-      await control.click({ trial: true, timeout });
+      // A trial click whose time is up in the middle would press after all.
+      await control.hover({ timeout });
       break;
     } catch (error) {
       if (timeout > LAST_TRY) throw error;
