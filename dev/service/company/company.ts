@@ -52,9 +52,7 @@ export type Company = {
   oneOffs: OneOff[];
   loggedTimes: RawLoggedTime[];
   timers: Timer[];
-  lock: Omit<LoggedTimeLock, 'calendar'> & {
-    calendar: { triggerDate: string; endDate: string | null }[];
-  };
+  lock: LoggedTimeLock;
   /** The cycles of an issue tracker. */
   timeframes: (DaySpan & { id: number; name: string })[];
   /** Every change since the service began, the latest last. */

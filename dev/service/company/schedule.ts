@@ -1,5 +1,6 @@
 import type { DateText } from '@/libs/types/dateText';
 import type { Holiday } from '@/libs/types/holiday';
+import type { LoggedTimeLock } from '@/libs/types/loggedTimeLock';
 import type { OneOff } from '@/libs/types/oneOff';
 import { RepeatState } from '@/libs/types/repeatState';
 import type { RawStatus } from '@/libs/types/status';
@@ -10,7 +11,6 @@ import type { RawTimeoff } from '@/libs/types/timeoff';
 import { TimeoffStatuses } from '@/libs/types/timeoffStatus';
 import type { TimeoffType } from '@/libs/types/timeoffType';
 import type { Calendar } from './calendar';
-import type { Company } from './company';
 import { TASK_NAMES } from './projects';
 
 export const task = (
@@ -168,7 +168,7 @@ export const makeOneOffs = ({ saturday }: Calendar): OneOff[] => [
 ];
 
 /** Weekly: a week is locked as soon as the week after it has ended. */
-export const makeLock = ({ monday, sunday }: Calendar): Company['lock'] => ({
+export const makeLock = ({ monday, sunday }: Calendar): LoggedTimeLock => ({
   active: 1,
   interval: 1,
   frequency: 'week',

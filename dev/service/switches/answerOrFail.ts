@@ -38,10 +38,8 @@ export const createAnswerOrFail = ({ failures, calls, carryOut }: Parts) => {
     }
 
     const carriedOut = await carryOut(call);
-    const delay = failures.delayOf(url);
-    if (delay > 0) await wait(delay);
-    const until = failures.untilOf(url);
-    if (until) await until;
+    const delays = failures.delaysOf(url);
+    await Promise.all(delays.map(({ milliseconds = 0, until }) => until ?? wait(milliseconds)));
     if (failure?.silent === 'midway') return { ...carriedOut, stopsMidway: true };
     return failure?.lost === 'after' ? 'lost' : carriedOut;
   };

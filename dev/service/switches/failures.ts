@@ -29,8 +29,6 @@ export const createFailures = () => {
   let failures: (Failure & { left: number })[] = [];
   let delays: Delay[] = [];
 
-  const findDelays = (url: string) => delays.filter(({ path }) => url.includes(path ?? ''));
-
   return {
     fail: (failure: Failure) => {
       failures.push({ ...failure, left: failure.times ?? 1 });
@@ -53,9 +51,7 @@ export const createFailures = () => {
       if (failure.left <= 0) failures = failures.filter((each) => each !== failure);
       return failure;
     },
-    delayOf: (url: string) =>
-      Math.max(0, ...findDelays(url).map(({ milliseconds = 0 }) => milliseconds)),
-    untilOf: (url: string) => findDelays(url).find(({ until }) => until)?.until,
+    delaysOf: (url: string) => delays.filter(({ path }) => url.includes(path ?? '')),
   };
 };
 

@@ -56,8 +56,8 @@ test('a task of older field names gets the store’s form', () => {
   expect(task).not.toHaveProperty('priority');
 });
 
-test('a task that is named by emoji alone keeps its name', () => {
-  expect(formatTask({ ...rawTask, name: '\u{1f382}' }).name).toBe('\u{1f382}');
+test.each(['\u{1f382}', 2024])('a task keeps %j as its name', (name) => {
+  expect(formatTask({ ...rawTask, name: name as string }).name).toBe(name);
 });
 
 test('a task of several people keeps their priorities, and its people in the order of texts', () => {

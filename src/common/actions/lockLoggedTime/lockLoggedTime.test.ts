@@ -13,7 +13,8 @@ import {
   upsertLockLoggedTimeConfig,
 } from './lockLoggedTime';
 
-const LOCK = { active: 1, interval: 1, frequency: 'week', calendar: [] };
+const OPEN_PERIOD = { id: 5, triggerDate: '2024-03-18', endDate: null };
+const LOCK = { active: 1, interval: 1, frequency: 'week', calendar: [OPEN_PERIOD] };
 const REFUSED = { status: 403, json: { message: 'Not allowed' } };
 
 let store: TestStore;
@@ -84,8 +85,8 @@ test.each([
   [null, null],
   [{ ...LOCK, calendar: 'weekly' }, null],
   [{ ...LOCK, calendar: [{ triggerDate: 1, endDate: 2 }] }, null],
-  [{ ...LOCK, calendar: [period(11), { triggerDate: '2024-03-18' }] }, '2024-03-10'],
-  [{ ...LOCK, calendar: [period(11), { triggerDate: '2099-01-01' }] }, '2024-03-10'],
+  [{ ...LOCK, calendar: [period(11), OPEN_PERIOD] }, '2024-03-10'],
+  [{ ...LOCK, calendar: [period(11), { endDate: '2024-03-17' }] }, '2024-03-10'],
   [{ ...LOCK, active: '0', calendar: [period(11)] }, null],
   [{ ...LOCK, active: '1', calendar: [period(11)] }, '2024-03-10'],
 ])('the lock %j locks up to %s', async (json, latest) => {

@@ -4,25 +4,17 @@ import { logWarning } from '../../lib/logFailure';
 
 const NO_LOCK: LoggedTimeLock = { active: 0, interval: 1, frequency: 'week', calendar: [] };
 
-const readDate = (period: unknown, field: string) => {
-  const date = getField(period, field);
-  return typeof date === 'string' ? date : '';
-};
-
-/** One without a date leaves the others as they are. */
-const readPeriod = (period: unknown): LoggedTimeLockPeriod => ({
-  triggerDate: readDate(period, 'triggerDate'),
-  endDate: readDate(period, 'endDate'),
-});
+const isPeriod = (period: unknown): period is LoggedTimeLockPeriod =>
+  isRecord(period) &&
+  ['triggerDate', 'endDate'].every((field) => typeof (period[field] ?? '') === 'string');
 
 /** The lock that the service answered; none where it can't be read. */
 export const readLock = (answer: unknown): LoggedTimeLock => {
   const calendar = getField(answer, 'calendar') ?? [];
-  if (!isRecord(answer) || !Array.isArray(calendar)) {
+  if (!isRecord(answer) || !Array.isArray(calendar) || !calendar.every(isPeriod)) {
     logWarning("The lock of logged time can't be read");
     return NO_LOCK;
   }
   // Numbers may come as texts.
-  const active = Number(answer.active) ? 1 : 0;
-  return { ...NO_LOCK, ...answer, active, calendar: calendar.map(readPeriod) };
+  return { ...NO_LOCK, ...answer, active: Number(answer.active) ? 1 : 0, calendar };
 };

@@ -4,6 +4,7 @@ import { logger } from '@/libs/logger/logger';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { clearJWT } from '../../../actions/jwt/actionCreators';
 import { MODAL_MANAGER_SHOW } from '../failureNotice';
+import { onSessionEnd } from '../noSession';
 import { emptySessionCaches } from '../sessionCaches';
 import { type FakeReply, fakeFetch } from '../testing/fakeFetch';
 import { fakePublishedStore } from '../testing/fakePublishedStore';
@@ -83,6 +84,18 @@ describe('a renewal', () => {
     void dispatch(getJWTAccessToken());
     await vi.advanceTimersByTimeAsync(0);
     expect(calls).toHaveLength(2);
+  });
+
+  test.each([
+    ['without the company ends the session', { accounts: [] }, 1],
+    ['without any list says nothing of the session', {}, 0],
+  ])('that is answered %s', async (_case, json, times) => {
+    const { dispatch } = fakePublishedStore(EXPIRED);
+    fakeFetch(() => ({ json }));
+    const listener = vi.fn();
+    onTestFinished(onSessionEnd(listener));
+    await dispatch(getJWTAccessToken());
+    expect(listener).toHaveBeenCalledTimes(times);
   });
 });
 

@@ -48,8 +48,8 @@ export const refreshJWTToken = async ({
     const entry = getAccountByCompanyId(accounts, currentCompanyId);
     if (entry)
       return { token: { access_token: entry.token.access_token, expiry: entry.token.exp } };
-    // The user was taken out of the company.
-    tellOfSessionEnd({ refreshToken, companyId: currentCompanyId });
+    // The user was taken out of the company; no list at all says nothing of it.
+    if (accounts) tellOfSessionEnd({ refreshToken, companyId: currentCompanyId });
   } catch {
     // The renewal reports its failure by the missing token.
   }
