@@ -9,6 +9,8 @@ export class TodayManager {
   private value: DateText | undefined;
   private timer: ReturnType<typeof setInterval> | undefined;
   private readonly listeners = createListeners();
+  /** Tells of each new day. */
+  readonly subscribe = this.listeners.subscribe;
 
   getToday(): DateText {
     return this.value ?? this.updateToday();
@@ -19,11 +21,6 @@ export class TodayManager {
     this.value = getTodaysDate();
     if (before !== undefined && before !== this.value) this.listeners.tell();
     return this.value;
-  }
-
-  /** Tells of each new day; gives what ends it. */
-  subscribe(listener: () => void): () => void {
-    return this.listeners.subscribe(listener);
   }
 
   isToday(date: DateText): boolean {

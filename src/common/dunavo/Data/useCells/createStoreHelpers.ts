@@ -58,8 +58,8 @@ export const createStoreHelpers = (
         });
       }
     },
-    getTentativeChanges: (isNeeded = () => true) =>
-      tentativeChanges.held?.some(isNeeded) ? takeTentativeChanges() : undefined,
+    getTentativeChanges: (isNeeded) =>
+      !isNeeded || tentativeChanges.held?.some(isNeeded) ? takeTentativeChanges() : undefined,
 
     intersectsRepeatingEntity: ({ entity }) => helpers.intersectsRepeatingEntity(cells, entity),
     intersectsMultiAssignEntity: ({ entity }) => helpers.intersectsMultiAssignEntity(cells, entity),

@@ -11,7 +11,8 @@ const findCutLink = (editor: Editor, text: string, path: Path) => {
   const linkPath = Path.previous(path);
   const address = Editor.string(editor, linkPath);
   const [whole] = isLinkActive(editor, linkPath) ? getLinks(address + text) : [];
-  return whole && whole.end > address.length ? linkPath : undefined;
+  // A link may have words of its own, with an address only behind them.
+  return whole?.start === 0 && whole.end > address.length ? linkPath : undefined;
 };
 
 /** Draws links within their line, and makes links of the addresses in typed and pasted text. */

@@ -139,6 +139,16 @@ test('a comma within an address is part of it, one at its end isn’t', async ()
   expect(editor.children).toEqual(edit(text, 100).children);
 });
 
+test('a link with words of its own stays, also before a comma and an address', () => {
+  const plan = { type: 'link', href: 'https://a.org/plan', start: 4, text: 'the plan' };
+  const editor = edit('see the plan, and b.org', 100, [plan]);
+  const links = Array.from(
+    Editor.nodes(editor, { at: [], match: (node) => 'href' in node }),
+    ([link]) => link,
+  );
+  expect(links).toMatchObject([{ href: plan.href }, { href: 'https://b.org' }]);
+});
+
 test('text typed over a link, or in the place of a deleted one, leads nowhere', () => {
   const editor = edit('a.org', 100);
   const readLink = () => [...Editor.nodes(editor, { at: [], match: (node) => 'href' in node })];

@@ -9,10 +9,11 @@ const ADDRESS_END = /(?![!',.:;?]|’\p{L})[\p{Quotation_Mark}\p{Terminal_Punctu
 
 /** The web addresses in a text, in their order, https where none is said; all others stay text. */
 export const getLinks = (text: string) =>
-  // A blank for each mark keeps the places.
-  find(text.replace(ADDRESS_END, ' '), { defaultProtocol: 'https' }).filter(
-    ({ type, href }) => type === 'url' && isWebAddress(href),
-  );
+  // As many blanks as the mark is long keep the places.
+  find(
+    text.replace(ADDRESS_END, (mark) => ' '.repeat(mark.length)),
+    { defaultProtocol: 'https' },
+  ).filter(({ type, href }) => type === 'url' && isWebAddress(href));
 
 export type UrlMatch = Pick<ReturnType<typeof getLinks>[number], 'value' | 'href'>;
 

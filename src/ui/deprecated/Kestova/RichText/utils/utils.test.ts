@@ -11,6 +11,7 @@ test.each([
   ['', 0],
   ['a.org', 1],
   ['a.org a.org, and http://a.org/x?y=1.', 3],
+  ['𑄇𑅁 a.org 𑄇', 1],
   ['ann@a.org file:///etc javascript:alert(1) mailto:ann@a.org ftp://b.org', 0],
 ])('%j has %i links, and its fragments give it back', (text, count) => {
   const fragments = toNodesFrom(text);
