@@ -1,14 +1,14 @@
 /** Who wants to hear of a change, each once. */
-export const createListeners = () => {
-  const listeners = new Set<() => void>();
+export const createListeners = <News = void>() => {
+  const listeners = new Set<(news: News) => void>();
   return {
     /** Gives what ends it. */
-    subscribe: (listener: () => void) => {
+    subscribe: (listener: (news: News) => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    tell: () => {
-      for (const listener of listeners) listener();
+    tell: (news: News) => {
+      for (const listener of listeners) listener(news);
     },
   };
 };

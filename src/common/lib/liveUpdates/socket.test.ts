@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { liveUpdateSession } from '../request/liveUpdateSession';
-import { tellOfAnswer, tellOfOutage } from '../request/outages';
+import { service, tellOfAnswer, tellOfOutage } from '../request/outages';
 import { initializeTestConfig } from '../request/testing/initializeTestConfig';
 import { ensureConnectionClosed, socket } from '.';
 
@@ -70,6 +70,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   ensureConnectionClosed();
+  tellOfAnswer();
   // The next test's pauses begin with a short one.
   socket.retryNow();
   vi.useRealTimers();
@@ -203,6 +204,8 @@ test('a connection that died is replaced, after a sleep within seconds of waking
   second.onopen?.();
   vi.advanceTimersByTime(60_000);
   expect(getLatest()).toBe(second);
+  expect(service.isLost).toBe(false);
   vi.advanceTimersByTime(40_000);
   expect(getLatest()).not.toBe(second);
+  expect(service.isLost).toBe(true);
 });

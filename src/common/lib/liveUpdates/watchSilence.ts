@@ -1,3 +1,5 @@
+import { tellOfOutage } from '../request/outages';
+
 /** Servers of this protocol send a heartbeat every 25 seconds, if nothing else. */
 const MAX_SILENCE = 90_000;
 const CHECK_INTERVAL = 5000;
@@ -10,7 +12,11 @@ export const watchSilence = (onSilence: () => void) => {
   let lastSign = Date.now();
   const check = () => {
     // By the clock, which goes on while the machine sleeps.
-    if (Date.now() - lastSign > MAX_SILENCE) onSilence();
+    const silence = Date.now() - lastSign;
+    if (silence <= MAX_SILENCE) return;
+    // An outage, until the service answers: it isn't waited for a second time. Sleep takes longer.
+    if (silence < MAX_SILENCE + 2 * CHECK_INTERVAL) tellOfOutage();
+    onSilence();
   };
   const watch = setInterval(check, CHECK_INTERVAL);
   return {

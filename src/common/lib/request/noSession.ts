@@ -1,4 +1,5 @@
 import { config } from '@/libs/config/config';
+import { createListeners } from '@/libs/utils/createListeners';
 
 export type EndedSession = {
   refreshToken: unknown;
@@ -6,7 +7,8 @@ export type EndedSession = {
   companyId?: number | null;
 };
 
-const listeners = new Set<(ended: EndedSession) => void>();
+const { subscribe, tell } = createListeners<EndedSession>();
+export const onSessionEnd = subscribe;
 
 /** Tells callers that a sign-in page has answered; the sign-in may still be good. */
 export const tellOfNoSession = (): void => {
@@ -16,13 +18,5 @@ export const tellOfNoSession = (): void => {
 /** Tells the page that the service has ended a session, be it the present one or a former one. */
 export const tellOfSessionEnd = (ended: EndedSession): void => {
   tellOfNoSession();
-  for (const listener of listeners) listener(ended);
-};
-
-/** Gives back how to stop listening. */
-export const onSessionEnd = (listener: (ended: EndedSession) => void): (() => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  tell(ended);
 };
