@@ -107,9 +107,13 @@ test('a start and notes that found no network are asked about by name after a qu
   const started = Number(timer?.start_timestamp);
   Object.assign(timer ?? {}, { active: false, end_timestamp: started + hour, long_running: true });
   page = await startAgain();
-  for (const title of ["Notes weren't saved", "Time entry wasn't saved"]) {
+  for (const [task, title] of [
+    ['Checkout', "Notes weren't saved"],
+    ['Checkout', "Time entry wasn't saved"],
+    ['Design review', "Time entry wasn't saved"],
+  ] as const) {
     const question = page.getByRole('dialog', { name: title });
-    await question.getByText('Checkout').waitFor();
+    await question.getByText(task).waitFor();
     await question.getByRole('button', { name: 'Save', exact: true }).click();
   }
   await expect.poll(() => loggedTimes.map(({ notes }) => notes)).toContain('Ask for the prices');

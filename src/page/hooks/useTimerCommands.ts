@@ -37,16 +37,16 @@ export const useTimerCommands = (runningTimerId: string | undefined) => {
       const isOfToday = entity.date === getTodaysDate();
       const [existingTimer] = getTimersForLoggedTime(entity, getTimersWithExternalMeta(getState()));
 
+      const known = toTimerStartRequest(entity, { isOfToday, existingTimer }, getState());
       const prepare = async () => {
         if (!isOfToday) await delay(MOVE_TO_TODAY);
         if (existingTimer) console.log('Using existing timer', existingTimer);
-        const known = toTimerStartRequest(entity, { isOfToday, existingTimer }, getState());
         return isExcerpt(known.notes) ? completeNotes(known, dispatch) : known;
       };
       const start = async (onProhibited: OnProhibited) => {
         const request = prepare();
         // A lost answer says nothing yet: the service may have done it all the same.
-        const isTaken = await dispatch(pressStart(request, onProhibited));
+        const isTaken = await dispatch(pressStart(request, onProhibited, known));
         logEvent('START_TIMER', {
           ...(await request),
           ...(existingTimer && { timerId: existingTimer._id }),

@@ -2,11 +2,12 @@ import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { ReduxState } from '@/common/state/reduxState';
 import { formatDate } from '@/libs/dates/formatDate';
 import { getTimesText } from '../components/TimerRow/getTimesText';
+import { useEverySecond } from '../components/TimerSingleDayView/useEverySecond';
 import { useTimerAppSelectorStrict } from '../store';
 import { getDay, getName, getObstacle } from './findUnsaved';
 import { findTimerOf, getWantedTimes } from './isSettled';
 import * as styles from './unsavedText.css';
-import { isNotes, isTime, type UnsavedWork } from './unsavedWork';
+import { isNotes, isStart, isTime, type UnsavedWork } from './unsavedWork';
 
 const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time since then goes.';
 
@@ -33,6 +34,7 @@ type UnsavedTextProps = {
 
 /** Names what couldn't be saved. */
 export const UnsavedText = ({ unsaved, prohibition }: UnsavedTextProps) => {
+  useEverySecond(isTime(unsaved) && isStart(unsaved));
   const name = useTimerAppSelectorStrict((state) => getName(state, unsaved));
   const day = useTimerAppSelectorStrict((state) => getDay(state, unsaved));
   const times = useTimerAppSelectorStrict((state) => getTimes(state, unsaved));

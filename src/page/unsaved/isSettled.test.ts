@@ -28,6 +28,12 @@ const typeFor = (id: string, request = {}, known: string[] = []) => ({
   known,
 });
 const correction = typeFor('lt1', change, ['a', 'b']);
+const start = {
+  work: 'start',
+  entry: toWorkEntry(entryOf('lt1')),
+  request: { start_timestamp: at('09:00:00') },
+  known: ['b'],
+};
 const notes = { work: 'lt1', entry: toWorkEntry(entryOf('lt1')), notes: 'Proofs read' };
 const deletion = { work: 'a', entry: toWorkEntry(entryOf('lt1')), deleted: change };
 
@@ -49,6 +55,9 @@ test.each([
   ['a new time beside an equal one', typeFor('lt1', {}, ['a']), stored('10:00:20'), false],
   ['a new time of other work', typeFor('lt2'), stored('10:00:20'), false],
   ['a new time of a deleted entry', typeFor('lt3'), stored('12:00:00'), false],
+  ['a start that arrived', start, stored(null), true],
+  ['a start before another one', start, stored(null, { start_timestamp: at('09:30:20') }), false],
+  ['a start beside an earlier timer', start, stored('10:00:20', { _id: 'b' }), false],
   ['notes that never arrived', notes, stored(null), false],
   ['a deletion that never arrived', deletion, stored('12:00:00'), false],
   ['a deletion that arrived', deletion, stored('12:00:00', { deleted: true }), true],

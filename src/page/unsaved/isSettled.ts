@@ -1,16 +1,25 @@
+import { endOfDay } from 'date-fns';
 import { hasTimes } from '@/common/actions/timer';
 import { isByHand } from '@/common/actions/timer/overruns';
 import { LONG_WAIT } from '@/common/actions/timer/stopTimer';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
+import { getServiceTime } from '@/common/lib/timer/serviceClock';
 import {
   getLoggedTime,
   getLoggedTimesRawMap,
   isLoggedTimeDeletePlaceholder,
 } from '@/common/selectors/loggedTimes';
-import { getTimersWithExternalMeta } from '@/common/selectors/timer';
+import { getTimers, getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
 import type { ReduxState } from '@/common/state/reduxState';
 import type { Timer } from '@/libs/types/timer';
-import { isDeletion, isNotes, isStop, type UnsavedTime, type UnsavedWork } from './unsavedWork';
+import {
+  isDeletion,
+  isNotes,
+  isStart,
+  isStop,
+  type UnsavedTime,
+  type UnsavedWork,
+} from './unsavedWork';
 import type { WorkEntry } from './workEntry';
 
 export const isEntryGone = (state: ReduxState, id: string): boolean =>
@@ -45,10 +54,28 @@ export const findTimerOf = (state: ReduxState, time: UnsavedTime) => {
 export const canBeAdded = (time: UnsavedTime): time is UnsavedTime & { entry: WorkEntry } =>
   !isStop(time) && time.entry !== undefined;
 
-/** A stop wants another end alone: the start may have been corrected since. */
+/** Timers that have come up since a press on Start: clocks differ. */
+export const getTimersSince = (
+  state: ReduxState,
+  { account_id, request, known }: Pick<UnsavedTime, 'account_id' | 'request' | 'known'>,
+) =>
+  getTimers(state)
+    .filter(({ start_timestamp }) => start_timestamp > request.start_timestamp - LONG_WAIT)
+    .filter((timer) => isTimerOf(account_id, timer) && !known?.includes(timer._id));
+
+/** Of the one that was pressed for, or of what took its place. */
+const getNextStart = (state: ReduxState, start: UnsavedTime) =>
+  Math.min(...getTimersSince(state, start).map(({ start_timestamp }) => start_timestamp));
+
+/**
+ * A stop wants another end alone: the start may have been corrected since. What never started would have run
+ * until now, or until something else did.
+ */
 export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
   const { start_timestamp } = (isStop(time) && findTimer(state, time.work)) || time.request;
-  const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? 0);
+  const dayEnd = endOfDay(start_timestamp).getTime();
+  const lastEnd = Math.min(getNextStart(state, time), dayEnd, getServiceTime());
+  const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? lastEnd);
   return { ...time.request, start_timestamp, end_timestamp };
 };
 
@@ -67,6 +94,7 @@ export const isSettled = (state: ReduxState, unsaved: UnsavedWork): boolean => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes === unsaved.notes;
   if (isDeletion(unsaved)) return !findTimer(state, unsaved.work);
   const { request } = unsaved;
+  if (isStart(unsaved)) return getNextStart(state, unsaved) - request.start_timestamp <= LONG_WAIT;
   const timer = findTimerOf(state, unsaved);
   if (!timer) return !canBeAdded(unsaved);
   return isStop(unsaved) ? hasStopped(timer, request.end_timestamp ?? 0) : hasTimes(timer, request);

@@ -14,7 +14,7 @@ import { isSettled } from './isSettled';
 import { saveNotes, saveTime, saveUnsaved } from './saveWork';
 import { pressStart, pressStop } from './timerPresses';
 import { keepUntilSaved, type UnsavedTime, type UnsavedWork } from './unsavedWork';
-import { toWorkEntry } from './workEntry';
+import { toRequestedEntry, toWorkEntry } from './workEntry';
 
 vi.mock('../lib/untilSeen', () => ({ untilSeen: () => new Promise(() => {}) }));
 
@@ -104,6 +104,30 @@ test.each([
   expect(create.mock.calls.map(([{ logged_time_id }]) => logged_time_id)).toEqual([expected]);
   const anew = { ...WORK, project_id: ENTRY.project_id, hours: 0 };
   expect(make.mock.calls).toEqual(made ? [[expect.objectContaining(anew)]] : []);
+});
+
+test.each([
+  ['now', '2024-05-14T12:00:00Z', [], '12:00:00'],
+  [
+    'another start',
+    '2024-05-14T12:00:00Z',
+    [{ ...run('i'), start_timestamp: at('11:00:20') }],
+    '11:00:20',
+  ],
+  ['midnight', '2024-05-15T09:00:00Z', [], '23:59:59.999'],
+])('what never started is logged until %s', async (_what, now, timers, end) => {
+  vi.setSystemTime(now);
+  const store = createStore(timers);
+  const make = vi.spyOn(loggedTimes, 'createLoggedTime').mockResolvedValue([ENTRY]);
+  const create = vi.spyOn(api3, 'createTimer');
+  create.mockResolvedValue({ ...ENTRY, timer: { ...run('j'), active: false } });
+  const { start_timestamp } = TIMES;
+  const entry = toRequestedEntry({ ...WORK, project_id: 2 });
+  const start = { account_id: 104, work: 'start', entry, request: { start_timestamp }, known: [] };
+  expect(await store.dispatch(saveUnsaved(start))).toBe(true);
+  expect(make).toHaveBeenCalledOnce();
+  const expected = { logged_time_id: 'lt1', start_timestamp, end_timestamp: at(end) };
+  expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(expected));
 });
 
 test('a new time of which an earlier attempt has arrived changes that one', async () => {

@@ -8,7 +8,7 @@ import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { lookForUnsaved } from './findUnsaved';
-import { canBeAdded, findTimerOf, getWantedTimes, isEntryGone } from './isSettled';
+import { canBeAdded, findTimerOf, getWantedTimes, isEntryGone, isSettled } from './isSettled';
 import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import {
   findUnsavedTime,
@@ -20,11 +20,12 @@ import {
 } from './unsavedWork';
 import type { WorkEntry } from './workEntry';
 
-/** The service books no time to an entry that is gone: it is made anew. */
+/** The service books no time without an entry: one that is gone, or that a start was to make, is made. */
 const ensureEntry =
   (entry: WorkEntry): AppThunk<Promise<WorkEntry>> =>
   async (dispatch, getState) => {
-    if (!isEntryGone(getState(), entry.logged_time_id)) return entry;
+    const isNamed = entry.logged_time_id || entry.task_id;
+    if (isNamed && !isEntryGone(getState(), entry.logged_time_id)) return entry;
     // The task may have gone, too.
     const { task_id } = getState().tasks.tasks[String(entry.task_id)] ?? {};
     // The time that follows brings its own hours.
@@ -32,7 +33,7 @@ const ensureEntry =
       createLoggedTime({ ...entry, logged_time_id: null, task_id, hours: 0 }),
     );
     const [made] = [loggedTime].flat();
-    return made ? { ...entry, logged_time_id: made.logged_time_id } : entry;
+    return made ? { ...entry, logged_time_id: made.logged_time_id, isTaskReference: false } : entry;
   };
 
 const changeTimer =
@@ -53,14 +54,10 @@ const changeTimer =
   };
 
 const addTimer =
-  (
-    { request: times, work }: UnsavedTime,
-    entry: WorkEntry,
-    onProhibited: OnProhibited,
-  ): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const request = toTimerCreateRequest(entry, times);
-    const isTaken = await dispatch(createTimer(request, `time of ${work}`, onProhibited));
+  (time: UnsavedTime, entry: WorkEntry, onProhibited: OnProhibited): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const request = toTimerCreateRequest(entry, getWantedTimes(getState(), time));
+    const isTaken = await dispatch(createTimer(request, `time of ${time.work}`, onProhibited));
     if (isTaken) logEvent('NEW_MANUAL_TIMER', request);
     return isTaken;
   };
@@ -85,7 +82,7 @@ export const saveTime =
       if (!isLookedFor || !isSameSession()) return false;
       const timer = findTimerOf(getState(), time);
       if (timer) return dispatch(changeTimer(time, timer, onProhibited));
-      if (!canBeAdded(time)) return true;
+      if (!canBeAdded(time) || isSettled(getState(), time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
       const add = async (tell: OnProhibited) =>
         isSameSession() && dispatch(addTimer(time, entry, tell));

@@ -7,10 +7,11 @@ import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { getOwnRunningTimers } from '@/common/selectors/timer';
 import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
+import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { untilSeen } from '../lib/untilSeen';
-import { findTimer, isSettled } from './isSettled';
+import { findTimer, getTimersSince, isSettled } from './isSettled';
 import { findUnsavedTime, keepUntilSaved, tellElsewhere, type UnsavedTime } from './unsavedWork';
-import { toWorkEntry } from './workEntry';
+import { toRequestedEntry, toWorkEntry } from './workEntry';
 
 /** Keeps the end that a press gives a timer until it has that end, whatever else may end it. */
 const keepEnd =
@@ -59,12 +60,39 @@ export const pressStop =
     return isStopped;
   };
 
-/** Starts a timer; what runs until then ends with the press, whatever becomes of the start. */
+/** Until the next start of the program only the last press counts. */
+const LATEST_START = `start ${Date.now()}`;
+
+/** Keeps a start until the timer runs, or somebody has read that it doesn't: the program may end before. */
+const keepStart =
+  (work: TimerStartRequest, press: Promise<boolean>): AppThunk<Promise<boolean>> =>
+  (_dispatch, getState) => {
+    const start = {
+      account_id: getState().currentUser.account_id,
+      work: LATEST_START,
+      entry: toRequestedEntry(work),
+      request: { start_timestamp: getServiceTime() },
+    };
+    const known = getTimersSince(getState(), start).map(({ _id }) => _id);
+    const isSameSession = rememberSession();
+    const isKnown = async () => (await press) || untilSeen().then(isSameSession);
+    return keepUntilSaved({ ...start, known }, isKnown);
+  };
+
+/**
+ * Starts a timer; what runs until then ends with the press, whatever becomes of the start. Given the `work`,
+ * the next start of the program asks about it if this one ends too soon.
+ */
 export const pressStart =
-  (...asked: Parameters<typeof startTimer>): AppThunk<Promise<boolean>> =>
+  (
+    request: Parameters<typeof startTimer>[0],
+    onProhibited?: OnProhibited,
+    work?: TimerStartRequest,
+  ): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const running = getOwnRunningTimers(getState());
-    const isStarted = dispatch(startTimer(...asked));
+    const isStarted = dispatch(startTimer(request, onProhibited));
     for (const timer of running) dispatch(keepEnd(timer, isStarted));
+    if (work) dispatch(keepStart(work, isStarted));
     return isStarted;
   };

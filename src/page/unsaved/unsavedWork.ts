@@ -6,7 +6,7 @@ import { getProhibition } from '@/common/lib/request/refusalStatus';
 import type { Timer } from '@/libs/types/timer';
 import { createListeners } from '@/libs/utils/createListeners';
 import { getField } from '@/libs/utils/records';
-import { toWorkEntry, type WorkEntry } from './workEntry';
+import { toRequestedEntry, type WorkEntry } from './workEntry';
 
 export type Times = Pick<Timer, 'start_timestamp' | 'end_timestamp'>;
 
@@ -18,12 +18,15 @@ type Owned = {
 /** By the time that it is saved, its entry may be of another week, or deleted. */
 type Named = { entry: WorkEntry };
 
-/** The times that somebody wants a finished timer to have. A new one has the id "new", or none. */
+/**
+ * The times that somebody wants a finished timer to have. A new one has the id "new", or none. A press on
+ * Start has no end yet.
+ */
 export type UnsavedTime = Owned &
   /** An older version named none for a stop. */
   Partial<Named> & {
     request: Times & { _id?: string };
-    /** Ids of the entry's timers when they were first typed. */
+    /** Ids of the entry's timers when they were first typed; for a press, of those just before it. */
     known?: readonly string[] | undefined;
     /** Other times that were confirmed before these: they may have arrived. */
     tried?: readonly Times[];
@@ -37,6 +40,7 @@ export type UnsavedWork = UnsavedTime | UnsavedNotes | UnsavedDeletion;
 export const isTime = (work: UnsavedWork): work is UnsavedTime => 'request' in work;
 /** Typed times are kept for their entry, a pressed end for its timer. */
 export const isStop = ({ work, request }: UnsavedTime): boolean => work === request._id;
+export const isStart = ({ request }: UnsavedTime): boolean => !request.end_timestamp;
 export const isNotes = (work: UnsavedWork): work is UnsavedNotes => 'notes' in work;
 export const isDeletion = (work: UnsavedWork): work is UnsavedDeletion => 'deleted' in work;
 
@@ -60,10 +64,7 @@ const isUnsavedWork = (stored: unknown): stored is UnsavedWork =>
 /** An older version told in the request of a new time what it was for. */
 const withEntry = (work: UnsavedWork): UnsavedWork => {
   if (!isTime(work) || work.entry || work.request._id) return work;
-  const request: object = work.request;
-  const { logged_time_id = '', ...names } = request as WorkEntry;
-  const entry = toWorkEntry({ ...names, logged_time_id, isTaskReference: !logged_time_id });
-  return { ...work, entry };
+  return { ...work, entry: toRequestedEntry(work.request) };
 };
 
 let list: readonly Waiting[] | undefined;

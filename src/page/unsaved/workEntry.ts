@@ -19,3 +19,9 @@ export type WorkEntry = Pick<LoggedTimeEntity | TaskReference, (typeof FIELDS)[n
 /** Items of the schedule refer to each other, so that they can't be stored whole. */
 export const toWorkEntry = (entry: WorkEntry): WorkEntry =>
   Object.fromEntries(FIELDS.map((field) => [field, entry[field]])) as WorkEntry;
+
+/** What the request for a new timer is for. */
+export const toRequestedEntry = (request: object): WorkEntry => {
+  const { logged_time_id = '', ...names } = request as WorkEntry;
+  return toWorkEntry({ ...names, logged_time_id, isTaskReference: !logged_time_id });
+};
