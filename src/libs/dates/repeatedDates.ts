@@ -42,13 +42,18 @@ export function forEachEntityDate(
   }
 }
 
+/** A record without an end lies on its first day alone, one without a start on none. */
 export function isEntityOnDate(
   dates: DatesManager,
-  entity: RepeatableEntity,
+  entity: { [Field in keyof RepeatableEntity]?: RepeatableEntity[Field] | null },
   date: DateText,
 ): boolean {
+  const { start_date } = entity;
+  if (!start_date) return false;
   const day = dates.toNum(date);
-  return getOccurrences(dates, entity).some(({ start, end }) => start <= day && day <= end);
+  const end_date = entity.end_date || start_date;
+  const occurrences = getOccurrences(dates, { ...entity, start_date, end_date });
+  return occurrences.some(({ start, end }) => start <= day && day <= end);
 }
 
 /** For date texts or day numbers; the ends belong to their ranges. */

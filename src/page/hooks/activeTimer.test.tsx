@@ -176,6 +176,8 @@ test.each([
   ['over both days', { start_date: YESTERDAY, end_date: TODAY }, TODAY],
   ['of a series', { start_date: '2024-05-07', end_date: '2024-05-08', ...WEEKLY }, TODAY],
   ['of yesterday', { start_date: YESTERDAY, end_date: YESTERDAY }, null],
+  ['without an end', { start_date: TODAY, end_date: '' }, TODAY],
+  ['without days', { start_date: '', end_date: '' }, null],
   ['of others by now', { start_date: YESTERDAY, end_date: TODAY, people_ids: [5] }, null],
 ])('a task %s that is started from yesterday takes its place of today', async (_, fields, day) => {
   const calls = fakeFetch(() => ({ json: [] }));

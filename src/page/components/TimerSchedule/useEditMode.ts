@@ -21,8 +21,9 @@ export const useEditMode = (inputs: EditModeInputs) => {
     const { actions, splitInfo, setLinkInfo } = inputs;
     const { item, isLeft, duplicateItem } = splitInfo.current;
     const { ADD_EDIT, LINK, SPLIT } = TaskEditMode;
+    const isOver = actionMode === ADD_EDIT || actionMode === SPLIT || duplicateItem;
     if (item && actionMode === SPLIT && !isLeft) actions.splitItem();
-    else if (item && (actionMode === ADD_EDIT || isLeft || duplicateItem)) actions.clearSplitItem();
+    else if (item && isOver) actions.clearSplitItem();
     if (actionMode !== LINK) setLinkInfo(null);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each mode

@@ -52,12 +52,8 @@ export const getEmptiedOneOffs = (
   changes: readonly Change[],
   { dates, oneOffs, tasks }: Grounds & { tasks: readonly ScheduleEntity[] },
 ): OneOff[] => {
-  const isOn = (task: ScheduleEntity, oneOff: OneOff): boolean => {
-    const { people_ids, start_date } = task;
-    if (!start_date || !includesId(people_ids, oneOff.people_id)) return false;
-    const end_date = task.end_date || start_date;
-    return isEntityOnDate(dates, { ...task, start_date, end_date }, oneOff.date);
-  };
+  const isOn = (task: ScheduleEntity, { people_id, date }: OneOff): boolean =>
+    includesId(task.people_ids, people_id) && isEntityOnDate(dates, task, date);
 
   // Of a repetition, the task that it repeats.
   const before = changes

@@ -85,7 +85,7 @@ export const addSuggestedTasks = (build: LogTimeCellBuild): void => {
       for (const part of placeParts(build, entity)) {
         for (let x = part.x; x < part.x + part.w; x += 1) {
           if (hasLoggedTime(task, x, loggedTime, dates, colIdx)) {
-            build.replacedOffers.add(`${task.task_id}:${dates.fromDescriptor(colIdx, x)}`);
+            build.replacedOffers?.add(`${task.task_id}:${dates.fromDescriptor(colIdx, x)}`);
             continue;
           }
           if (isInLockPeriod(x, lockPeriodDates, dates, colIdx)) continue;

@@ -28,4 +28,7 @@ export const createLogTimeCellBuild = (
   timersList: cells._helperData.timersList,
 });
 
-export type LogTimeCellBuild = ReturnType<typeof createLogTimeCellBuild>;
+type Build = ReturnType<typeof createLogTimeCellBuild>;
+
+/** A single step can do without what the steps tell each other. */
+export type LogTimeCellBuild = Omit<Build, 'replacedOffers'> & Partial<Build>;

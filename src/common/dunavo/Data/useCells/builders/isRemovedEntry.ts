@@ -24,5 +24,5 @@ export const isRemovedEntry = (
     ({ external_meta, deleted }) => external_meta?.id === id && !deleted,
   );
   if (timers.length > 0) return !timers.every(isWithinMinute);
-  return !(wasTimed(id) && replacedOffers.has(`${task_id}:${reference_date}`));
+  return !(wasTimed(id) && replacedOffers?.has(`${task_id}:${reference_date}`));
 };

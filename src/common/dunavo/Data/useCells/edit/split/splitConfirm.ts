@@ -19,7 +19,7 @@ export const splitConfirm: EditHandler<'SPLIT_CONFIRM'> = (
   const dupEntity = map[secondId];
   if (!first || !dupEntity) return state;
   const entity = getUnshortened(first);
-  const originalEntity = entity === item.entity ? hovered : deepCopy(entity);
+  const originalEntity = entity === getUnshortened(item.entity) ? hovered : deepCopy(entity);
   entity.end_date = first.end_date;
   map[id] = entity;
   // The place of the whole holds only while its pieces are shown.
