@@ -73,6 +73,17 @@ test('a day that is tabbed into while it slides in ends up in its place', async 
   await expect.poll(getLeft).toBe(left);
 });
 
+test('a week that is tabbed into while it slides in leaves its arrows in place', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  await page.locator('h1').getByRole('button').click();
+  const arrow = page.getByRole('button', { name: 'Next week' });
+  const place = await findBox(arrow);
+  await arrow.focus();
+  for (const key of ['Enter', 'Tab']) await desk.keyboard.press(key);
+  await page.locator('button[aria-pressed]:focus').waitFor();
+  expect(await findBox(arrow)).toEqual(place);
+});
+
 test('whatever closes or goes, who works by keyboard keeps the focus', async () => {
   const { windowPage: page, page: desk } = getDesk();
   const { press } = HANDS.keyboard(desk);

@@ -3,7 +3,8 @@ import { style } from '@vanilla-extract/css';
 export const strip = style({
   position: 'relative',
   height: '100%',
-  overflow: 'hidden',
+  // A day that has the focus while the week glides in would scroll it.
+  overflow: 'clip',
   userSelect: 'none',
 });
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { type Editor, Transforms } from 'slate';
 import { ELEMENT_TO_NODE } from 'slate-dom';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { LOGGED_TIME_CREATED } from '@/common/actions/loggedTimes/actionTypes';
 import { PHASES_DELETED } from '@/common/actions/phases/actionTypes';
 import { PROJECTS_DELETED } from '@/common/actions/projects/actionTypes';
@@ -161,6 +161,17 @@ test('a timer starts on what was chosen, once', async () => {
     },
   ]);
   expect(store.getState().lastUpdated.projectId).toBe(BRAND);
+});
+
+test('Escape puts the sheet away, and nothing that lies beneath', async () => {
+  const { user } = await openSheet();
+  const closeBeneath = vi.fn();
+  window.addEventListener('keydown', closeBeneath);
+  onTestFinished(() => window.removeEventListener('keydown', closeBeneath));
+  screen.getByText('Cancel').focus();
+  await user.keyboard('{Escape}');
+  expect(screen.getByRole('dialog').inert).toBe(true);
+  expect(closeBeneath).not.toHaveBeenCalled();
 });
 
 test('work whose start was refused comes back as it was typed, after other work that is in the sheet by then', async () => {

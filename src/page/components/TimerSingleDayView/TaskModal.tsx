@@ -75,6 +75,8 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   const putAwayByKey = (event: KeyboardEvent) => {
     // While a letter is being composed, the key belongs to it.
     if (event.key !== 'Escape' || event.defaultPrevented || event.nativeEvent.isComposing) return;
+    // The next press is for what lies beneath.
+    event.stopPropagation();
     setIsExtended(false);
   };
 

@@ -58,6 +58,7 @@ export const TaskProjectField = ({
         hideDropdownIcon
         hideSelectedIcon
         clearInputOnDropdownOpen={false}
+        ellipsis
         visibleItems={6}
         containerRef={wrapper}
         vsRef={(instance) => {

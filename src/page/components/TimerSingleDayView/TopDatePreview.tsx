@@ -4,6 +4,7 @@ import { formatDate } from '@/libs/dates/formatDate';
 import type { DateText } from '@/libs/types/dateText';
 import { Button } from '@/ui/deprecated/Button';
 import { DropdownSelect } from '@/ui/deprecated/DropdownSelect';
+import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import Icons from '@/ui/deprecated/Icons';
 import { colors } from '../../theme';
 import { addButton, heading, lock, menuTrigger, row, titleLine, tools } from './topPreviews.css';
@@ -39,6 +40,12 @@ const TopDatePreview = ({
   const isToday = date === today;
   const isLocked = isDateInLockPeriod(date, loggedTimeLockPeriodDates.latest);
 
+  /** What has the focus may go with the strip. */
+  const leaveDates = (leave: () => void) => () => {
+    title.current?.focus({ preventScroll: true });
+    leave();
+  };
+
   return (
     <header className={row}>
       <h1 className={heading}>
@@ -59,18 +66,17 @@ const TopDatePreview = ({
         </button>
       </h1>
       {isDatesVisible ? (
-        <Button
-          appearance="tertiary"
-          size="small"
-          icon={isToday ? undefined : Icons.Back}
-          onClick={() => {
-            // This button goes.
-            title.current?.focus({ preventScroll: true });
-            toToday();
-          }}
-        >
-          Close
-        </Button>
+        <>
+          <Hotkeys keyMap={{ Escape: leaveDates(toggleDates) }} />
+          <Button
+            appearance="tertiary"
+            size="small"
+            icon={isToday ? undefined : Icons.Back}
+            onClick={leaveDates(toToday)}
+          >
+            Close
+          </Button>
+        </>
       ) : (
         <div className={tools}>
           <Button

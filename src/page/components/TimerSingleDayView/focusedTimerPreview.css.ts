@@ -34,11 +34,15 @@ export const preview = recipe({
 /** Opens the drawer for the keyboard; for the pointer the whole bar does. */
 export const words = style({
   display: 'flex',
+  // Of what doesn't fit in the first line, nothing is seen.
+  flexWrap: 'wrap',
   gap: '0.28em',
   boxSizing: 'border-box',
   flex: 'none',
   // 194 px; larger text leaves the clock its place.
   width: 'calc(236px - 3em)',
+  height: 20,
+  overflow: 'clip',
   margin: '0 16px 0 12px',
   border: 0,
   padding: 0,
@@ -55,8 +59,8 @@ export const words = style({
 
 export const title = style({ ...oneLine, color: colors.dark, fontWeight: 600 });
 
-/** In what room the title leaves. */
-export const source = style({ ...oneLine, flex: '1 1 0' });
+/** In what room the title leaves, unless that is too little for a letter and "…". */
+export const source = style({ ...oneLine, flex: '1 1 2em' });
 
 export const heading = style({
   ...oneLine,

@@ -78,6 +78,15 @@ test.each([
   expect(toToday).toHaveBeenCalledOnce();
 });
 
+test('Escape closes the open week, and the focus is back on the title', async () => {
+  const { user, toggleDates, toToday } = renderHeader({ isDatesVisible: true });
+  screen.getByText('Close').focus();
+  await user.keyboard('{Escape}');
+  expect(toggleDates).toHaveBeenCalledOnce();
+  expect(toToday).not.toHaveBeenCalled();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Today' }));
+});
+
 const openMenu = async (user: ReturnType<typeof renderHeader>['user']) => {
   await user.click(screen.getByRole('button', { name: 'Menu' }));
   return screen.getAllByRole('menuitem').map(({ textContent }) => textContent);

@@ -1,5 +1,6 @@
 import { config, useReducedMotion, useTransition } from '@react-spring/web';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
@@ -167,7 +168,8 @@ const EntryTimers = ({
     // The row of a timer that is stored, if on another day by now, leaves by itself.
     if (isTaken && !findTimer(getState(), typed._id)) {
       added.current = typed;
-      setEdited(undefined);
+      // Before the next frame, which would show the time twice.
+      flushSync(() => setEdited(undefined));
     }
     return isTaken;
   };

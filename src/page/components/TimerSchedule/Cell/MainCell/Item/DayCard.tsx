@@ -8,7 +8,7 @@ import { useAppSelectorStrict } from '@/common/store';
 import { preventDefaultAndStopPropagation, stopPropagation } from '@/libs/web/events';
 import { LoggedTimeBadgeContainer } from '@/page/components/LoggedTimeBadgeContainer';
 import { CardButtons } from './CardButtons';
-import { getCurrentHours, useSuggestedHours } from './entityHours';
+import { getCurrentHours, useLatestEntry, useSuggestedHours } from './entityHours';
 import { getBoxInner } from './getBoxInner';
 import { getStyles } from './getStyles';
 import { HoursLabel, RunningLabel } from './HoursLabel';
@@ -23,6 +23,7 @@ export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
   const { entity, isStart, isEnd } = item;
   const wordsId = useId();
   const companyPrefs = useAppSelectorStrict(getCompanyPrefs);
+  const latestEntry = useLatestEntry(entity);
   const suggestedHours = useSuggestedHours(entity);
   const isEntering = useEntrance(entity);
   const style = getStyles(item, reduxData, row, actions);
@@ -43,7 +44,10 @@ export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
     <RunningLabel color={color} background={background} />
   ) : (
     <HoursLabel
-      currentHours={getCurrentHours(entity, getTotalMsFromTimers(entity, reduxData.timersList))}
+      currentHours={getCurrentHours(
+        latestEntry,
+        getTotalMsFromTimers(entity, reduxData.timersList),
+      )}
       suggestedHours={suggestedHours}
       isLogged={!entity.isTaskReference}
     />

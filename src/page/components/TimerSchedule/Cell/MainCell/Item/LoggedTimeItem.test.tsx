@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { act } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
+import { LOGGED_TIME_CREATED } from '@/common/actions/loggedTimes/actionTypes';
 import { personRow } from '@/common/components/Schedule/testing/entityItems';
+import { makeLoggedTime } from '@/common/dunavo/testing/records';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { type ActiveTimer, ActiveTimerContext } from '@/page/hooks/ActiveTimerContext';
 import { createTimerAppStore } from '@/page/store/createTimerAppStore';
@@ -25,8 +28,7 @@ const RUNNING = { _id: 'timer', active: true, start_timestamp: 0 };
 
 type CardProps = Partial<TimerCardProps> & { timer?: Partial<ActiveTimer> };
 
-const renderCard = (first: CardProps) => {
-  const store = createTimerAppStore({ tasks: cardTasks });
+const renderCard = (first: CardProps, store = createTimerAppStore({ tasks: cardTasks })) => {
   const setFocusedTimer = vi.fn();
   const onDayClick = vi.fn();
   const draw = ({ timer, actions, ...props }: CardProps) => (
@@ -99,6 +101,18 @@ test('a card comes into focus once for each run of its timer', () => {
   expect(screen.getByText('01:30')).toBeTruthy();
   redraw({ item, timer });
   expect(setFocusedTimer).toHaveBeenCalledTimes(2);
+});
+
+test('a stop shows the new hours at once, though the day’s item comes later', () => {
+  const store = createTimerAppStore({});
+  const item = makeEntryCard('e', { hours: 1.5 });
+  const timer = { getActiveTimerForLoggedTime: () => RUNNING };
+  const { redraw } = renderCard({ item, timer }, store);
+  act(() => {
+    store.dispatch({ type: LOGGED_TIME_CREATED, loggedTime: makeLoggedTime('e', { hours: 2 }) });
+  });
+  redraw({ item });
+  expect(screen.getByText('02:00')).toBeTruthy();
 });
 
 test('presses reach the drawer, the timer and nobody else', async () => {

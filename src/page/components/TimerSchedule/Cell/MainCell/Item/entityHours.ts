@@ -1,4 +1,5 @@
 import type { EntityByType, EntityId } from '@/common/dunavo/types/entities';
+import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { getFullTasksMap } from '@/common/selectors/tasks/tasks';
 import { useAppSelectorStrict } from '@/common/store';
 import { formatDecimalHoursAsClockTime, minutesToDecimalHours } from '@/libs/hours/decimalHours';
@@ -7,6 +8,10 @@ type Entity = EntityByType['loggedTime'];
 type HoursOfTasks = Readonly<Record<EntityId, { hours?: number | null } | undefined>>;
 
 const MS_PER_MINUTE = 60_000;
+
+/** As the store has it, which tells of a stop, too: the day's items follow some frames later. */
+export const useLatestEntry = (entity: Entity) =>
+  useAppSelectorStrict((state) => getLoggedTime(state, entity.logged_time_id)) ?? entity;
 
 /** The logged hours, or those tracked so far for a task that isn't logged yet; "HH:MM". */
 export const getCurrentHours = (

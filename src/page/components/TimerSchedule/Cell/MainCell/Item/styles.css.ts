@@ -75,11 +75,13 @@ globalStyle(`${boxInner} :is(${firstTextElement}, ${otherTextElement})`, {
   textOverflow: 'ellipsis',
 });
 
-/* A name that runs under the icons fades out there; one from right to left begins beside them. */
-globalStyle(`${boxInner}:has(${iconsContainerWrapper}) ${firstTextElement}`, {
+/* A name ends beside the icons, or begins there when it reads from right to left. */
+globalStyle(`${boxInner}:has(${iconsContainer}) ${firstTextElement}`, {
   boxSizing: 'border-box',
+  paddingRight: 22,
+});
+globalStyle(`${boxInner}:has(${iconsContainer} svg + svg) ${firstTextElement}`, {
   paddingRight: 41,
-  textOverflow: 'clip',
 });
 
 export const hourElement = style({
