@@ -56,8 +56,11 @@ test('a task of older field names gets the store’s form', () => {
   expect(task).not.toHaveProperty('priority');
 });
 
-test.each(['\u{1f382}', 2024])('a task keeps %j as its name', (name) => {
-  expect(formatTask({ ...rawTask, name: name as string }).name).toBe(name);
+test.each([
+  ['\u{1f382}', ''],
+  [2024, 2024],
+])('a task that came as %j is named %j', (name, shown) => {
+  expect(formatTask({ ...rawTask, name: name as string }).name).toBe(shown);
 });
 
 test('a task of several people keeps their priorities, and its people in the order of texts', () => {

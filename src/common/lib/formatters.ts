@@ -28,9 +28,6 @@ export const formatTaskPriority = ({
   return priority && onlyPerson ? { [onlyPerson]: priority } : (priority_info ?? {});
 };
 
-/** The name that a planned task shows; one of emoji alone stays. */
-export const formatTaskName = (name: string): string => removeOnlyEmoji(name) || name.trim();
-
 /** The store's form of a task that came from the service. */
 export const formatTask = (raw: RawTask, formattedId?: string): Task => {
   const task: Task & Record<string, unknown> = {
@@ -47,7 +44,7 @@ export const formatTask = (raw: RawTask, formattedId?: string): Task => {
     integration_status: Number(raw.integration_status ?? 0),
     modified_by: raw.modified_by,
     modified: raw.modified,
-    name: formatTaskName(raw.name || raw.task_name || ''),
+    name: removeOnlyEmoji(raw.name || raw.task_name || ''),
     notes_meta: raw.notes_meta ?? null,
     notes: raw.notes || raw.task_notes || '',
     parent_task_id: toTextId(raw.parent_task_id),

@@ -2,7 +2,7 @@ import type { RawProject } from '@/libs/types/project';
 import type { StoredTask, Task } from '@/libs/types/task';
 import type { RawTaskMeta, TaskMeta } from '@/libs/types/taskMeta';
 import { patchRecord } from '../../lib/answers/followEdit';
-import { formatTaskName, toNumberList } from '../../lib/formatters';
+import { toNumberList } from '../../lib/formatters';
 import { changeRecords, getRecords } from '../../lib/records/recordMap';
 import type { TasksMap } from '../../state/tasks';
 import { toTaskFields } from './getInheritedFields';
@@ -51,8 +51,7 @@ export const applyTaskName = (
   ids: readonly (Id | undefined)[],
 ): TasksMap => {
   if (!taskName) return map;
-  const { task_meta_id, task_name, billable } = taskName;
-  const name = task_name && formatTaskName(task_name);
+  const { task_meta_id, task_name: name, billable } = taskName;
   const fields = { name, billable, task_meta_id: task_meta_id || undefined };
   return patchRelatedTasks(map, 'task_meta_id', ids, fields);
 };

@@ -46,6 +46,9 @@ test('where nobody has set any hours, the usual week is worked', () => {
   const person = makePerson({ work_days_hours: undefined });
   const meta = createMeta({ user: { work_days_hours: null } }, person);
   expect(meta.getDailyWorkHours(MONDAY)).toEqual([0, 8, 8, 8, 8, 8, 0]);
+  // A service may write an empty list so.
+  const unreadable = makePerson({ work_days_hours_history: {} as [] });
+  expect(getPersonDailyHours(TUESDAY, unreadable, {})).toBe(8);
 });
 
 test('free and locked days are marked', () => {
