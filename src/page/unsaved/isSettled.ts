@@ -13,6 +13,7 @@ import { getTimers, getTimersWithExternalMeta, isTimerOf } from '@/common/select
 import type { ReduxState } from '@/common/state/reduxState';
 import type { Timer } from '@/libs/types/timer';
 import {
+  getLaterPresses,
   isDeletion,
   isNotes,
   isStart,
@@ -32,6 +33,12 @@ export const findTimer = (state: ReduxState, id: string | undefined) =>
       _id === id && !deleted && !isLoggedTimeDeletePlaceholder(external_meta?.loggedTime),
   );
 
+/** Of what the entry is by now. */
+const getTimersOfEntry = (state: ReduxState, entry: WorkEntry) => {
+  const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
+  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state));
+};
+
 /**
  * The timer that is to have the times: the one that they were typed for, or what an earlier attempt has
  * led to. Who has corrected that since has left one of its moments as a rule.
@@ -40,8 +47,7 @@ export const findTimerOf = (state: ReduxState, time: UnsavedTime) => {
   const { request, entry, known, tried = [] } = time;
   const own = findTimer(state, request._id);
   if (own || !entry) return own;
-  const newest = getLoggedTime(state, entry.logged_time_id) ?? entry;
-  return getTimersForLoggedTime(newest, getTimersWithExternalMeta(state)).find((timer) => {
+  return getTimersOfEntry(state, entry).find((timer) => {
     if (timer.active || known?.includes(timer._id)) return false;
     const isAlike =
       timer.start_timestamp === request.start_timestamp ||
@@ -64,8 +70,21 @@ export const getTimersSince = (
     .filter((timer) => isTimerOf(account_id, timer) && !known?.includes(timer._id));
 
 /** Of the one that was pressed for, or of what took its place. */
-const getNextStart = (state: ReduxState, start: UnsavedTime) =>
-  Math.min(...getTimersSince(state, start).map(({ start_timestamp }) => start_timestamp));
+const getNextStart = (state: ReduxState, start: UnsavedTime) => {
+  const next = [...getTimersSince(state, start), ...getLaterPresses(start)];
+  return Math.min(...next.map(({ start_timestamp }) => start_timestamp));
+};
+
+/** Whether it arrived, also if its times were corrected since, or the work had its timer without it. */
+const hasStarted = (state: ReduxState, start: UnsavedTime) => {
+  const pressedAt = start.request.start_timestamp;
+  if (getNextStart(state, start) - pressedAt <= LONG_WAIT) return true;
+  const timers = start.entry ? getTimersOfEntry(state, start.entry) : [];
+  return timers.some(
+    ({ active, start_timestamp, end_timestamp }) =>
+      start_timestamp <= pressedAt && (active || Number(end_timestamp) > pressedAt),
+  );
+};
 
 /**
  * A stop wants another end alone: the start may have been corrected since. What never started would have run
@@ -94,7 +113,7 @@ export const isSettled = (state: ReduxState, unsaved: UnsavedWork): boolean => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes === unsaved.notes;
   if (isDeletion(unsaved)) return !findTimer(state, unsaved.work);
   const { request } = unsaved;
-  if (isStart(unsaved)) return getNextStart(state, unsaved) - request.start_timestamp <= LONG_WAIT;
+  if (isStart(unsaved)) return hasStarted(state, unsaved);
   const timer = findTimerOf(state, unsaved);
   if (!timer) return !canBeAdded(unsaved);
   return isStop(unsaved) ? hasStopped(timer, request.end_timestamp ?? 0) : hasTimes(timer, request);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { clearJWT, fetchedJWT } from '@/common/actions/jwt/actionCreators';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
@@ -13,7 +13,7 @@ import { lookForUnsaved } from './findUnsaved';
 import { isSettled } from './isSettled';
 import { saveNotes, saveTime, saveUnsaved } from './saveWork';
 import { pressStart, pressStop } from './timerPresses';
-import { keepUntilSaved, type UnsavedTime, type UnsavedWork } from './unsavedWork';
+import { forgetUnsaved, keepUntilSaved, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 import { toRequestedEntry, toWorkEntry } from './workEntry';
 
 vi.mock('../lib/untilSeen', () => ({ untilSeen: () => new Promise(() => {}) }));
@@ -128,6 +128,33 @@ test.each([
   expect(make).toHaveBeenCalledOnce();
   const expected = { logged_time_id: 'lt1', start_timestamp, end_timestamp: at(end) };
   expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(expected));
+});
+
+test('of two starts that never arrived the first is logged until the second', async () => {
+  vi.setSystemTime('2024-05-14T12:00:00Z');
+  const store = createStore();
+  const create = vi.spyOn(api3, 'createTimer').mockResolvedValue({ ...ENTRY, timer: run('l') });
+  const press = (work: string, time: string) => ({
+    ...{ account_id: 104, work, entry: toWorkEntry(ENTRY), known: [] },
+    request: { start_timestamp: at(time) },
+  });
+  const second = press('start 2', '11:00:20');
+  await keepUntilSaved(second, async () => false);
+  onTestFinished(() => forgetUnsaved(second));
+  await store.dispatch(saveUnsaved(press('start 1', '09:00:20')));
+  const times = { start_timestamp: at('09:00:20'), end_timestamp: at('11:00:20') };
+  expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(times));
+});
+
+test('a start that an earlier attempt has logged keeps that time', async () => {
+  const arrived = { ...run('k'), active: false, end_timestamp: TIMES.end_timestamp };
+  const store = createStore([arrived]);
+  const update = vi.spyOn(api3, 'updateTimer').mockResolvedValue({ ...ENTRY, timer: arrived });
+  const { start_timestamp } = TIMES;
+  const entry = toWorkEntry(ENTRY);
+  const start = { account_id: 104, work: 'start', entry, request: { start_timestamp }, known: [] };
+  expect(await store.dispatch(saveUnsaved(start))).toBe(true);
+  expect(update).not.toHaveBeenCalled();
 });
 
 test('a new time of which an earlier attempt has arrived changes that one', async () => {

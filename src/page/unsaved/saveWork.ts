@@ -12,6 +12,7 @@ import { canBeAdded, findTimerOf, getWantedTimes, isEntryGone, isSettled } from 
 import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import {
   findUnsavedTime,
+  isStart,
   isTime,
   keepUntilSaved,
   type UnsavedDeletion,
@@ -80,9 +81,10 @@ export const saveTime =
       const isLookedFor = !earlier || (await dispatch(lookForUnsaved(time)));
       // The next person's store tells nothing of it.
       if (!isLookedFor || !isSameSession()) return false;
+      if (isStart(time) && isSettled(getState(), time)) return true;
       const timer = findTimerOf(getState(), time);
       if (timer) return dispatch(changeTimer(time, timer, onProhibited));
-      if (!canBeAdded(time) || isSettled(getState(), time)) return true;
+      if (!canBeAdded(time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
       const add = async (tell: OnProhibited) =>
         isSameSession() && dispatch(addTimer(time, entry, tell));

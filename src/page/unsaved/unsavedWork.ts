@@ -154,3 +154,12 @@ export const findUnsavedTime = ({ account_id, work }: Owned): UnsavedTime | unde
   getList()
     .filter(({ unsaved }) => unsaved.account_id === account_id)
     .find(isFor(isTime, work))?.unsaved;
+
+/** What was started after it, as far as the service doesn't have that either. */
+export const getLaterPresses = ({ account_id, request }: UnsavedTime): Times[] =>
+  getList()
+    .map(({ unsaved }) => unsaved)
+    .filter(isTime)
+    .filter((time) => time.account_id === account_id && isStart(time))
+    .map((time) => time.request)
+    .filter(({ start_timestamp }) => start_timestamp > request.start_timestamp);
