@@ -242,3 +242,16 @@ test('a start that fails keeps the end of what ran, but for one that was pressed
   const kept = readKept().filter(({ work }) => work === 'c') as UnsavedTime[];
   expect(kept.map((stop) => stop.request.end_timestamp)).toEqual([at('10:42:00')]);
 });
+
+test('a start that nobody has read of yet isn’t replaced by the next one', async () => {
+  fakeFetch(() => ({ status: 500, json: {} }));
+  const store = createStore();
+  const request = { people_id: 4, project_id: '2', date: DAY, timezone: 'UTC' };
+  for (const time of ['10:42:00', '11:44:00']) {
+    vi.setSystemTime(at(time));
+    await store.dispatch(pressStart(request, undefined, request));
+  }
+  const kept = readKept().filter(({ work }) => work.startsWith('start')) as UnsavedTime[];
+  const starts = kept.map((start) => start.request.start_timestamp);
+  expect(starts).toEqual([at('10:42:00'), at('11:44:00')]);
+});

@@ -60,18 +60,16 @@ export const pressStop =
     return isStopped;
   };
 
-/** Until the next start of the program only the last press counts. */
-const LATEST_START = `start ${Date.now()}`;
-
 /** Keeps a start until the timer runs, or somebody has read that it doesn't: the program may end before. */
 const keepStart =
   (work: TimerStartRequest, press: Promise<boolean>): AppThunk<Promise<boolean>> =>
   (_dispatch, getState) => {
+    const start_timestamp = getServiceTime();
     const start = {
       account_id: getState().currentUser.account_id,
-      work: LATEST_START,
+      work: `start ${start_timestamp}`,
       entry: toRequestedEntry(work),
-      request: { start_timestamp: getServiceTime() },
+      request: { start_timestamp },
     };
     const known = getTimersSince(getState(), start).map(({ _id }) => _id);
     const isSameSession = rememberSession();

@@ -85,6 +85,7 @@ test.each([
   [null, null],
   [{ ...LOCK, calendar: 'weekly' }, null],
   [{ ...LOCK, calendar: [{ triggerDate: 1, endDate: 2 }] }, null],
+  [{ ...LOCK, calendar: [period(11), { triggerDate: 1, endDate: 2 }] }, '2024-03-10'],
   [{ ...LOCK, calendar: [period(11), OPEN_PERIOD] }, '2024-03-10'],
   [{ ...LOCK, calendar: [period(11), { endDate: '2024-03-17' }] }, '2024-03-10'],
   [{ ...LOCK, active: '0', calendar: [period(11)] }, null],
