@@ -9,6 +9,7 @@ import { logger } from '@/libs/logger/logger';
 import type { DateText } from '@/libs/types/dateText';
 import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
+import { untilSeen } from '../lib/untilSeen';
 import { lookForUnsaved } from './findUnsaved';
 import { isSettled } from './isSettled';
 import { saveNotes, saveTime, saveUnsaved } from './saveWork';
@@ -16,7 +17,7 @@ import { pressStart, pressStop } from './timerPresses';
 import { forgetUnsaved, keepUntilSaved, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 import { toRequestedEntry, toWorkEntry } from './workEntry';
 
-vi.mock('../lib/untilSeen', () => ({ untilSeen: () => new Promise(() => {}) }));
+vi.mock('../lib/untilSeen', () => ({ untilSeen: vi.fn(() => new Promise(() => {})) }));
 
 const DAY = '2024-05-14' as DateText;
 const at = (time: string) => Date.parse(`${DAY}T${time}Z`);
@@ -255,3 +256,25 @@ test('a start that nobody has read of yet isn’t replaced by the next one', asy
   const starts = kept.map((start) => start.request.start_timestamp);
   expect(starts).toEqual([at('10:42:00'), at('11:44:00')]);
 });
+
+test.each([
+  ['10:42:20', 0],
+  ['11:44:00', 1],
+])(
+  'a start that failed at 10:42 and is read of at %s leaves %i to ask about',
+  async (time, count) => {
+    fakeFetch(() => ({ status: 500, json: {} }));
+    const store = createStore();
+    const request = { people_id: 4, project_id: '2', date: DAY, timezone: 'UTC' };
+    const pressedAt = at('10:42:00');
+    vi.setSystemTime(pressedAt);
+    const seen = promiseWithResolvers();
+    vi.mocked(untilSeen).mockReturnValueOnce(seen.promise);
+    await store.dispatch(pressStart(request, undefined, request));
+    vi.setSystemTime(at(time));
+    seen.resolve();
+    await new Promise((resolve) => setTimeout(resolve));
+    const kept = readKept().filter(({ work }) => work === `start ${pressedAt}`);
+    expect(kept).toHaveLength(count);
+  },
+);

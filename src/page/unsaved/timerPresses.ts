@@ -60,7 +60,10 @@ export const pressStop =
     return isStopped;
   };
 
-/** Keeps a start until the timer runs, or somebody has read that it doesn't: the program may end before. */
+/**
+ * Keeps a start until the timer runs, or somebody has read in time that it doesn't: the program may end
+ * before, and who has put the window away works on.
+ */
 const keepStart =
   (work: TimerStartRequest, press: Promise<boolean>): AppThunk<Promise<boolean>> =>
   (_dispatch, getState) => {
@@ -73,13 +76,14 @@ const keepStart =
     };
     const known = getTimersSince(getState(), start).map(({ _id }) => _id);
     const isSameSession = rememberSession();
-    const isKnown = async () => (await press) || untilSeen().then(isSameSession);
+    const isReadInTime = () => isSameSession() && getServiceTime() - start_timestamp <= LONG_WAIT;
+    const isKnown = async () => (await press) || untilSeen().then(isReadInTime);
     return keepUntilSaved({ ...start, known }, isKnown);
   };
 
 /**
  * Starts a timer; what runs until then ends with the press, whatever becomes of the start. Given the `work`,
- * the next start of the program asks about it if this one ends too soon.
+ * it is asked about later if nobody could read in time that it didn't start.
  */
 export const pressStart =
   (
