@@ -86,16 +86,17 @@ const hasStarted = (state: ReduxState, start: UnsavedTime) => {
   );
 };
 
-/**
- * A stop wants another end alone: the start may have been corrected since. What never started would have run
- * until now, or until something else did.
- */
+/** What never started would have run until now, until something else did, or until midnight. */
+const getMissedEnd = (state: ReduxState, start: UnsavedTime) => {
+  const midnight = endOfDay(start.request.start_timestamp).getTime();
+  return Math.min(getNextStart(state, start), midnight, getServiceTime());
+};
+
+/** A stop wants another end alone: the start may have been corrected since. */
 export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
   const { start_timestamp } = (isStop(time) && findTimer(state, time.work)) || time.request;
-  const dayEnd = endOfDay(start_timestamp).getTime();
-  const lastEnd = Math.min(getNextStart(state, time), dayEnd, getServiceTime());
-  const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? lastEnd);
-  return { ...time.request, start_timestamp, end_timestamp };
+  const end = time.request.end_timestamp ?? getMissedEnd(state, time);
+  return { ...time.request, start_timestamp, end_timestamp: Math.max(start_timestamp, end) };
 };
 
 /** Midnight, or another timer that was started, may have ended it much later, and knew nothing of the press. */
