@@ -26,6 +26,7 @@ export const answerWith = async (
     const body = await route();
     if (body === undefined) return { status: 204 };
     const isList = method === 'GET' && Array.isArray(body);
+    if (isList && body.length === 0) return { status: 204 };
     const answer = isList ? pageOf(body, query, smallPage) : body;
     if (!(answer instanceof Page)) return { status: 200, body: answer };
     return { status: 200, headers: answer.headers, body: answer.rows };

@@ -7,8 +7,13 @@ export const fetchAllPages = async <Item = unknown>(
   query: Record<string, string>,
 ): Promise<Item[]> => {
   const pagedQuery: Record<string, string> = { ...query, internal_pagination: '1' };
-  const fetchPage = () =>
-    makeRequest<PagedResult<Item>>({ resource, method: 'GET', query: pagedQuery });
+  /** Where nothing is to be listed, the service may answer without content. */
+  const fetchPage = async (): Promise<PagedResult<Item>> =>
+    (await makeRequest<PagedResult<Item> | undefined>({
+      resource,
+      method: 'GET',
+      query: pagedQuery,
+    })) ?? [[], 0, 0];
 
   const [items, pageCount] = await fetchPage();
   for (let page = 2; page <= pageCount; page += 1) {

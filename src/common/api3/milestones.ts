@@ -15,6 +15,7 @@ export const { fetchMilestones, createMilestone, updateMilestone, deleteMileston
       at: 'v3',
       path: 'milestones',
       payload: (params) => ({ ...params, 'per-page': 8000 }),
+      answer: 'list',
     },
     createMilestone: { verb: 'post', at: 'v3', path: 'milestones', payload: (fields) => fields },
     updateMilestone: {

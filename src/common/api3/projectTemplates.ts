@@ -24,7 +24,7 @@ export const projectTemplates = {
   updateProjectTemplate: records.update,
   deleteProjectTemplate: records.delete,
   ...operationsOf<ProjectTemplateOperations>({
-    getAllTemplates: { verb: 'get', at: 'v3', path: 'project-templates' },
+    getAllTemplates: { verb: 'get', at: 'v3', path: 'project-templates', answer: 'list' },
     getDatesFromOffsets: {
       verb: 'post',
       at: 'v3',

@@ -8,7 +8,8 @@ type Identified = { id: number | string };
 
 export type RecordOperations<Stored, Data = Partial<Stored>> = {
   get: (params: CallParams & Identified) => Promise<Stored>;
-  getAll: (params?: CallParams) => Promise<PagedResult<Stored>>;
+  /** Nothing where there are none. */
+  getAll: (params?: CallParams) => Promise<PagedResult<Stored> | undefined>;
   create: (params: CallParams & { data: Data }) => Promise<Stored>;
   update: (params: CallParams & Identified & { data: Data }) => Promise<Stored>;
   delete: (params: CallParams & Identified) => Promise<unknown>;

@@ -26,7 +26,7 @@ export const tags = operationsOf<TagOperations>({
   },
   deleteTag: { verb: 'del', at: 'v3', path: ({ tags_id }) => `tags/${tags_id}` },
 
-  getTagsGroups: { verb: 'get', at: 'v3', path: 'tags-groups' },
+  getTagsGroups: { verb: 'get', at: 'v3', path: 'tags-groups', answer: 'list' },
   createTagGroup: { verb: 'post', at: 'v3', path: 'tags-groups', payload: (group) => group },
   updateTagGroup: {
     verb: 'put',

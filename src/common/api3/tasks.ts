@@ -27,6 +27,7 @@ export const tasks = operationsOf<TaskOperations>({
     path: 'task-meta/all',
     payload: (params) => params,
     options: (_params, options) => options,
+    answer: 'list',
   },
   createTaskMeta: { verb: 'post', at: 'v3', path: 'task-meta', payload: (fields) => fields },
   updateTaskMeta: {

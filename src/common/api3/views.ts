@@ -6,7 +6,7 @@ const records = recordOperations<RawView>('views');
 export const views = {
   getView: records.get,
   getAllViews: async (): Promise<RawView[]> => {
-    const [list] = await records.getAll();
+    const [list = []] = (await records.getAll()) ?? [];
     return list;
   },
   createView: records.create,

@@ -86,30 +86,51 @@ test('a read that waits over a dead connection is sent anew once the service is 
   expect(await readWhole()).toBe('here');
 });
 
-test('an answer that has stopped is given up at once then', async () => {
+test('a read whose answer has stopped is sent anew then, too', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  const { answer, reply, readWhole } = await ask('/half');
+  const { answer, readWhole } = await ask('/half');
   answer.write('he');
-  await reply;
-  const outcome = readWhole();
   await pass(10);
+  const again = new Promise<ServerResponse>((resolve) => {
+    accept = resolve;
+  });
   renewReads();
-  expect(await outcome).toBe('timed out');
+  (await again).end('here');
+  expect(await readWhole()).toBe('here');
 });
 
+/** What the network gives from now on, piece by piece. */
+const answerByHand = () => {
+  const { readable, writable } = new TransformStream<Uint8Array, Uint8Array>();
+  const writer = writable.getWriter();
+  vi.stubGlobal('fetch', async (_url: string, { signal }: RequestInit) => {
+    signal?.addEventListener('abort', () => writer.abort(signal.reason));
+    return new Response(readable);
+  });
+  return { write: (text: string) => writer.write(Buffer.from(text)), end: () => writer.close() };
+};
+
 test('an answer may take as long as it keeps coming, and fails where it stops', async () => {
-  const { reply, answer } = await ask('/long');
-  answer.write('a');
-  const reader = (await reply).body?.getReader();
-  for (const piece of ['b', 'c', 'd']) {
-    await reader?.read();
+  const long = answerByHand();
+  const whole = fetchInTime(origin);
+  for (const piece of ['a', 'b', 'c']) {
+    await long.write(piece);
     await pass(20);
-    answer.write(piece);
   }
-  await reader?.read();
-  const next = expect(reader?.read()).rejects.toMatchObject({ timeout: true });
+  void long.end();
+  expect(await (await whole).text()).toBe('abc');
+
+  const half = answerByHand();
+  const outcome = expect(fetchInTime(origin)).rejects.toMatchObject({ timeout: true });
+  await half.write('a');
   await pass(30);
-  await next;
+  await outcome;
+});
+
+test('a connection that breaks within an answer is lost like one that breaks before', async () => {
+  const { answer, readWhole } = await ask('/half');
+  answer.write('he', () => answer.destroy());
+  expect(await readWhole()).toEqual(new TypeError('Failed to fetch'));
 });
 
 test('a change is waited for, but not for good', async () => {
@@ -128,12 +149,12 @@ test('a sign-out ends the reads under way, also half-way, and no change', async 
   const silent = await ask('/silent');
   const half = await ask('/half');
   half.answer.write('he');
-  await half.reply;
   const save = await ask('/save', 'POST');
   const outcomes = [silent, half].map(({ readWhole }) => readWhole());
   const closed = [silent, half].map(({ answer }) => once(answer, 'close'));
   emptySessionCaches();
-  expect(await Promise.all(outcomes)).toEqual([expect.any(Error), expect.any(Error)]);
+  const signedOut = new Error('Signed out before the answer had come');
+  expect(await Promise.all(outcomes)).toEqual([signedOut, signedOut]);
   await Promise.all(closed);
   save.answer.end('saved');
   expect(await save.readWhole()).toBe('saved');

@@ -42,18 +42,21 @@ emptyOnSignOut(() => {
 
 type WaitFor = <Sign>(ask: () => Promise<Sign>) => Promise<Sign>;
 
-/** The same reply, with a body that waits so for each of its pieces. */
-const watchBody = (reply: Response, waitFor: WaitFor): Response => {
+/** The same reply, once all of it has come, with such a wait for each piece. */
+const readWhole = async (reply: Response, waitFor: WaitFor): Promise<Response> => {
   const reader = reply.body?.getReader();
   if (!reader) return reply;
-  const body = new ReadableStream<Uint8Array>({
-    pull: async (controller) => {
-      const { done, value } = await waitFor(() => reader.read());
-      if (done) controller.close();
-      else controller.enqueue(value);
-    },
-    cancel: (reason) => reader.cancel(reason),
-  });
+  const read = () =>
+    reader.read().catch(() => {
+      // As the browser says it where no answer begins: here it has other words for it.
+      throw new TypeError('Failed to fetch');
+    });
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  for (let piece = await waitFor(read); !piece.done; piece = await waitFor(read)) {
+    pieces.push(piece.value);
+  }
+  // Chromium gives an answer without content a body, too, but lets nobody make one like it.
+  const body = pieces.length > 0 ? new Blob(pieces) : null;
   return Object.defineProperties(new Response(body, reply), {
     url: { value: reply.url },
     redirected: { value: reply.redirected },
@@ -105,7 +108,7 @@ export const fetchInTime = async (url: string, options: RequestInit = {}): Promi
     answerCount += 1;
     isSlow = Date.now() - askedAt > PATIENCE;
     if (!isSlow) silentPaths.delete(path);
-    return watchBody(reply, waitFor);
+    return await readWhole(reply, waitFor);
   } catch (failure) {
     if (failure === RENEWAL) return fetchInTime(url, options);
     throw failure;
