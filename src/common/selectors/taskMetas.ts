@@ -21,12 +21,12 @@ export const toMetaOption = (meta: TaskMeta) => ({
   phase_id: meta.phase_id,
   project_id: meta.project_id,
   task_meta_id: meta.task_meta_id,
-  task_name: meta.task_name,
+  task_name: meta.task_name ?? '',
 });
 
 export type TaskMetaOption = ReturnType<typeof toMetaOption>;
 
-const getSortKey = ({ task_name }: TaskMeta) => task_name.toLowerCase();
+const getSortKey = ({ task_name }: TaskMetaOption) => task_name.toLowerCase();
 
 /**
  * The names to offer for a project's phase, or for the project itself. One that a calendar
@@ -43,8 +43,8 @@ export const getTaskMetasOptions = createSelector(
     taskMetas
       .filter(({ phase_id }) => Number(phase_id) === phaseId)
       .filter((meta) => isTaskMetaUserCreated(meta) || meta.task_name === originalName)
-      .sort((a, b) => stringCompare(getSortKey(a), getSortKey(b)))
-      .map(toMetaOption),
+      .map(toMetaOption)
+      .sort((a, b) => stringCompare(getSortKey(a), getSortKey(b))),
   // A field loads its names each time it opens, and mostly gets the same ones.
   { memoizeOptions: { resultEqualityCheck: deepEqual } },
 );

@@ -68,6 +68,14 @@ test('a project’s names are loaded for a form each time, ahead of it only once
   expect([getLoadState(), getIds()]).toEqual(['LOAD_FAILED', [2]]);
 });
 
+test('a name may be a number or missing', async () => {
+  const { dispatch, getState } = store;
+  reply = { json: [2027, null].map((task_name) => ({ ...raw(1), task_name })) };
+  await dispatch(fetchTaskMetas(3));
+  const options = getTaskMetasOptions(getState().taskMetas.taskMetas, 3);
+  expect(options.map(({ task_name }) => task_name)).toEqual(['', '2027']);
+});
+
 test('deleted names leave the lists; new and merged ones wait for the next load', async () => {
   const { dispatch, getState } = store;
   await dispatch(fetchTaskMetas(3));

@@ -7,9 +7,6 @@ const isList = Array.isArray;
 
 /** What screens and sums take as it came. Kinds of record share these names, and may lack any. */
 const FORMS = new Map<string, (value: unknown) => boolean>([
-  ['name', isPlain],
-  ['task_name', isPlain],
-  ['project_name', isPlain],
   ['notes', isPlain],
   ['hours', isPlain],
   ['color', isText],
@@ -21,7 +18,7 @@ const FORMS = new Map<string, (value: unknown) => boolean>([
   ['people_ids', isList],
   ['tags', isList],
 ]);
-const FIELDS = [...FORMS.keys()];
+const FIELDS = ['name', 'task_name', 'project_name', ...FORMS.keys()];
 
 const isTextIfAny = (value: unknown) => value == null || isText(value);
 const isListIfAny = (value: unknown) => value == null || isList(value);
@@ -29,9 +26,9 @@ const isListIfAny = (value: unknown) => value == null || isList(value);
 /** The same forms by fixed names: a start reads thousands of rows, and has no time for a table. */
 export const isReadable = (row: unknown): boolean =>
   isRecord(row) &&
-  isPlain(row.name) &&
-  isPlain(row.task_name) &&
-  isPlain(row.project_name) &&
+  isTextIfAny(row.name) &&
+  isTextIfAny(row.task_name) &&
+  isTextIfAny(row.project_name) &&
   isPlain(row.notes) &&
   isPlain(row.hours) &&
   isTextIfAny(row.color) &&
@@ -52,14 +49,19 @@ const tellOnce = (message: string) => {
 
 /** The field's value; null, as where there is none, for one that can't be read. */
 export const readField = (field: string, value: unknown, source: string): unknown => {
-  if (value == null || (FORMS.get(field)?.(value) ?? true)) return value;
+  if (value == null) return value;
+  const isName = field.endsWith('name');
+  // One of digits alone may come as a number.
+  if (isName && isPlain(value)) return String(value);
+  if (!isName && (FORMS.get(field)?.(value) ?? true)) return value;
   tellOnce(`A record of "${source}" has a "${field}" that can't be read`);
   return null;
 };
 
-/** The record without what can't be read of it; itself where all can. */
+/** The record as it can be read; itself where nothing has to change. */
 export const readFields = <Row>(row: Row, source: string): Row => {
   if (!isRecord(row) || isReadable(row)) return row;
-  const bad = FIELDS.filter((field) => readField(field, row[field], source) !== row[field]);
-  return { ...row, ...Object.fromEntries(bad.map((field) => [field, null])) };
+  const fields = FIELDS.filter((field) => row[field] != null);
+  const read = fields.map((field) => [field, readField(field, row[field], source)]);
+  return { ...row, ...Object.fromEntries(read) };
 };

@@ -156,6 +156,12 @@ const manyRows: Outcome[] = [
     { 1: { client_name: 'Elder' } },
   ],
   [
+    'a phase that is called by a number',
+    { type: 'phase', af_item: changeOf('phase', 'update', { phase_id: 11, phase_name: 2027 }) },
+    ({ phases }) => phases.phases,
+    { 11: { phase_name: '2027' } },
+  ],
+  [
     'moved milestones',
     {
       type: 'milestones',

@@ -140,6 +140,22 @@ it('highlights in the place of a row that is gone only what the typed text finds
   expect(onChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ value: '6' }));
 });
 
+it('chooses nothing by a text that was emptied', async () => {
+  const { user, onChange } = await open({});
+  await user.keyboard('d{Backspace}{Enter}{Tab}');
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+it('lets go of a pressed row when the button is released on the input', async () => {
+  const { user, input, onChange } = await open({});
+  await user.pointer([
+    { keys: '[MouseLeft>]', target: screen.getByText('Design') },
+    { keys: '[/MouseLeft]', target: input },
+  ]);
+  await user.keyboard('{ArrowDown}{Enter}');
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ label: 'Build' }));
+});
+
 it('lets Enter through to a form with a new value that is only typed', async () => {
   const onKeyDown = vi.fn();
   const onChange = vi.fn();

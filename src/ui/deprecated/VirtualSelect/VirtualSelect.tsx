@@ -85,7 +85,6 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
 
   override componentWillUnmount() {
     this.unmounting = true;
-    window.removeEventListener('mouseup', this.onRelease);
   }
 
   focusInput = () => this.inputRef.current?.focus();
@@ -174,6 +173,8 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
     this.setState({
       inputVal: event.target.value,
       isSearching: true,
+      // A row that the former text found is no longer meant.
+      highlightedIndex: -1,
       isOpen: true,
       hasBeenSteered: true,
     });
@@ -293,8 +294,8 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   private onRowPress = (index: number) => {
     this.isPointerResting = false;
     this.setState({ highlightedIndex: index, mouseDownIndex: index });
-    // The button may be released elsewhere.
-    window.addEventListener('mouseup', this.onRelease, { once: true });
+    // The button may be released elsewhere, as on the input, which stops the event.
+    window.addEventListener('mouseup', this.onRelease, { capture: true, once: true });
   };
 
   private onRelease = () => this.setState({ mouseDownIndex: -1 });
