@@ -1,6 +1,8 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from 'vitest';
+import { fetchInTime } from '@/common/lib/request/fetchInTime';
 import { tellOfAnswer, tellOfOutage } from '@/common/lib/request/outages';
+import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { isConnectionLost } from './connection';
 import { persistLoad } from './persistLoad';
 
@@ -25,6 +27,22 @@ test('after an outage the first answer ends all pauses, but not while one call a
   expect(load).toHaveBeenCalledOnce();
   await loseFor(2000);
   expect(load).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['after silence', true, 2],
+  ['after a gateway’s refusal, which the service may work beside', false, 1],
+])('reads under way are sent anew %s', async (_when, isSilent, sent) => {
+  vi.useFakeTimers();
+  const calls = fakeFetch(() => new Promise(() => undefined));
+  void fetchInTime('https://tavro.example/list');
+  tellOfOutage(false);
+  // Also where it begins only later.
+  if (isSilent) tellOfOutage();
+  await vi.advanceTimersByTimeAsync(5000);
+  tellOfAnswer();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(calls).toHaveLength(sent);
 });
 
 test('a load that nobody waits for any more ends without a network, too', async () => {

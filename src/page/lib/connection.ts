@@ -8,7 +8,10 @@ const RETRY = 'retry-load';
 const REAL_LOSS = 4000;
 
 outages.addEventListener('return', () => {
-  if (Date.now() - service.lostAt > REAL_LOSS) tryAgain();
+  if (Date.now() - service.lostAt <= REAL_LOSS) return;
+  // Else a slow service would begin anew with each answer.
+  if (service.wasSilent) renewReads();
+  retryLoadsNow();
 });
 
 /** The window tells of the network, `outages` of the service. */

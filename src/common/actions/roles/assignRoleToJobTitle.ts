@@ -1,5 +1,4 @@
 import { isAnswerLost } from '../../lib/answers/isAnswerLost';
-import { getErrorMessage } from '../../lib/request/handleFail';
 import { getRoles } from '../../selectors/roles';
 import type { AppThunk } from '../../state/appThunk';
 import { addRole } from './roles';
@@ -13,12 +12,7 @@ type PersonWithRole = {
 /** Whether the service never judged the name. */
 const isUnrelatedToName = (failure: unknown) => {
   const { status }: { status?: number } = Object(failure);
-  return (
-    isAnswerLost(failure) ||
-    getErrorMessage(failure) === 'timeout' ||
-    [401, 403].includes(status ?? 0) ||
-    (status ?? 0) >= 500
-  );
+  return isAnswerLost(failure) || [401, 403].includes(status ?? 0) || (status ?? 0) >= 500;
 };
 
 /** Builds the operation over the one that creates a role. */

@@ -1,5 +1,6 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
+import { isAnswerLost } from '../../lib/answers/isAnswerLost';
 import { request } from '../../lib/request/request';
 import { emptySessionCaches } from '../../lib/request/sessionCaches';
 import { type FakeReply, fakeFetch } from '../../lib/request/testing/fakeFetch';
@@ -10,6 +11,7 @@ import {
   initializeTestConfig,
 } from '../../lib/request/testing/initializeTestConfig';
 import { secondsFromNow, tokenFor } from '../../lib/request/testing/tokens';
+import { exampleData } from '../exampleData';
 import { fetchAllPages } from '../fetchAllPages';
 import { makeRequest } from './makeRequest';
 import type { MakeRequestParams } from './types';
@@ -156,6 +158,22 @@ describe('the second attempt', () => {
     const { getOwnCalls } = answerWith(timeout, timeout);
     await expect(makeRequest({ resource, method })).rejects.toEqual(new Error('timeout'));
     expect(getOwnCalls()).toHaveLength(sent);
+  });
+
+  test.each([
+    ['a read', () => makeRequest({ resource: 'phases', method: 'GET' }), 2],
+    ['a change', () => makeRequest({ resource: 'phases', method: 'PATCH', id: 7 }), 1],
+    ['what the service makes when it is read', exampleData.createExampleData, 1],
+  ])('after silence: %s', async (_what, send, sent) => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const silence = new Promise<never>(() => undefined);
+    const calls = fakeFetch(({ url }) => (url === `${V3}/token` ? renewal : silence));
+    const failure = send().catch((error) => error);
+    await vi.advanceTimersByTimeAsync(10 * 60_000);
+    expect(calls.filter(({ url }) => url !== `${V3}/token`)).toHaveLength(sent);
+    expect(await failure).toEqual(new Error('timeout'));
+    expect(isAnswerLost(await failure)).toBe(true);
   });
 });
 

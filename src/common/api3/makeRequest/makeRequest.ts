@@ -12,6 +12,7 @@ import { liveUpdateSession } from '../../lib/request/liveUpdateSession';
 import { rememberSession } from '../../lib/request/sessionCaches';
 import { getJWTAccessToken } from '../../lib/request/tokens/getJWTAccessToken';
 import { failureOfSignInPage } from '../../lib/request/unauthorized';
+import { RequestTimeoutError } from '../../lib/request/withTimeLimit';
 import { LOGIN_PATH, MAX_ATTEMPTS, REPEATABLE_POSTS } from './constants';
 import { HttpError } from './HttpError';
 import { getEndpointConfig, normalizeServerError } from './helpers';
@@ -75,8 +76,11 @@ const getHeaders = async ({ body, version, attempt = 1 }: MakeRequestParams, isB
 };
 
 /** After a time-out nobody knows whether the service did what it was asked. */
-const isSafeToRepeat = ({ method, resource }: MakeRequestParams) =>
-  method !== 'POST' || REPEATABLE_POSTS.includes(resource);
+const isSafeToRepeat = ({ method, resource }: MakeRequestParams, failure: unknown) => {
+  // A change without an answer is given up after minutes: now it would undo what was saved since.
+  if (failure instanceof RequestTimeoutError) return method === 'GET';
+  return method !== 'POST' || REPEATABLE_POSTS.includes(resource);
+};
 
 const handleError = <Result>(
   failure: unknown,
@@ -96,7 +100,7 @@ const handleError = <Result>(
 
   // The second attempt would go out in the next person's name.
   const canRepeat = attempt < MAX_ATTEMPTS && isSameSession;
-  if (canRepeat && (timeout ? isSafeToRepeat(params) : isRefused)) {
+  if (canRepeat && (timeout ? isSafeToRepeat(params, failure) : isRefused)) {
     params.attempt = attempt + 1;
     return makeRequest<Result>(params);
   }

@@ -71,13 +71,22 @@ test('the tracked time grows while a timer runs', () => {
   vi.useRealTimers();
 });
 
-test('a running timer has the time that the service will book, also where the computer’s clock is ahead', () => {
-  vi.useFakeTimers({ now: NOW + 2 * MINUTE });
-  compareClocks(Date.now(), NOW);
-  expect(getTotalMsFromTimers(entry, [running('running', entry)])).toBe(10 * MINUTE);
-  compareClocks(Date.now(), Date.now());
-  vi.useRealTimers();
-});
+test.each([
+  ['right', 0],
+  ['ahead', 2 * MINUTE],
+  ['behind', -2 * MINUTE],
+])(
+  'a running timer has the time that the service will book, however late a start was answered, with a clock that is %s',
+  (_how, ahead) => {
+    vi.useFakeTimers({ now: NOW + ahead });
+    compareClocks(Date.now(), NOW);
+    // Slow on the way back, and on the way there.
+    for (const doneAt of [NOW - 3000, NOW]) compareClocks(Date.now() - 3000, doneAt);
+    expect(getTotalMsFromTimers(entry, [running('running', entry)])).toBe(10 * MINUTE);
+    compareClocks(Date.now(), Date.now());
+    vi.useRealTimers();
+  },
+);
 
 test('a reference takes the timers of entries without a task by the kind of task', () => {
   const ofKind = (task_meta_id: number | null) => [

@@ -1,4 +1,5 @@
 import { getField } from '@/libs/utils/records';
+import { getErrorMessage } from '../request/handleFail';
 import { isGatewayStatus } from '../request/isGatewayStatus';
 import { isWebPage } from '../request/isWebPage';
 
@@ -6,5 +7,6 @@ import { isWebPage } from '../request/isWebPage';
 export const isAnswerLost = (failure: unknown): boolean =>
   failure instanceof TypeError ||
   getField(failure, 'timeout') === true ||
+  getErrorMessage(failure) === 'timeout' ||
   isGatewayStatus(getField(failure, 'status')) ||
   isWebPage(getField(failure, 'message'));

@@ -13,7 +13,9 @@ export const withRenewedToken = async <Reply>(send: () => Promise<Reply>): Promi
     return await send();
   } catch (failure) {
     const isRefused = getField(failure, 'statusCode') === 401 && isSameSession();
-    if (!isRefused || !(await getPublishedDispatch()(getJWTAccessToken(true)))) throw failure;
+    const isRenewed = isRefused && (await getPublishedDispatch()(getJWTAccessToken(true)));
+    // The second request would go out in the name of whoever has signed in meanwhile.
+    if (!isRenewed || !isSameSession()) throw failure;
     return send();
   }
 };

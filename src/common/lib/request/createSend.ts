@@ -85,7 +85,7 @@ export const createSend =
         const answer = await (opts.isBlob ? blobStatus(reply) : status(reply, address, opts));
         const isPage = isWebPage(answer);
         if (!isPage) tellOfAnswer();
-        else if (isBearer) tellOfOutage();
+        else if (isBearer) tellOfOutage(false);
         // Then nothing says that the service has saved the change.
         if (isChange && isPage) throw new Error(answer);
         return answer as Reply;

@@ -7,6 +7,8 @@ import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
 const GONE = 410;
+/** Not found, and an error of its own: what the service says with a page. */
+const OWN_PAGES = [404, 500];
 export const LOST_CONNECTION =
   'Sorry, we were unable to complete that last action. Check your internet connection, reload this page and try again.';
 
@@ -63,7 +65,8 @@ export const handleError = async (
     noteRefusalStatus(refusal, failure.status);
     const isOfGateway = isGatewayStatus(failure.status);
     // The service refuses with data: a page is that of a network, which has let nothing through.
-    if (isOfGateway || isHtml(failure)) tellOfOutage();
+    const isOfNetwork = isHtml(failure) && !OWN_PAGES.includes(failure.status);
+    if (isOfGateway || isOfNetwork) tellOfOutage(false);
     else tellOfAnswer();
     return isOfGateway ? withStatus(refusal, failure.status) : refusal;
   }

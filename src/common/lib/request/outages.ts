@@ -4,16 +4,22 @@
  */
 export const outages = new EventTarget();
 
-/** Whether the service is out of reach, and since when it is, or was the last time. */
-export const service = { isLost: false, lostAt: 0 };
+/**
+ * Whether the service is out of reach, and since when it is, or was the last time; and whether nobody
+ * has answered meanwhile, so that connections may be dead.
+ */
+export const service = { isLost: false, lostAt: 0, wasSilent: false };
 
 export const tellOfAnswer = (): void => {
   if (!service.isLost) return;
   service.isLost = false;
   outages.dispatchEvent(new Event('return'));
+  service.wasSilent = false;
 };
 
-export const tellOfOutage = (): void => {
+/** Not `isSilent` where somebody has answered in place of the service. */
+export const tellOfOutage = (isSilent = true): void => {
+  service.wasSilent ||= isSilent;
   if (service.isLost) return;
   Object.assign(service, { isLost: true, lostAt: Date.now() });
   outages.dispatchEvent(new Event('loss'));

@@ -187,6 +187,7 @@ test.each<[string, FakeReply, number, boolean]>([
   ['a refused refresh token', { status: 401, json: { error: 'Invalid refresh token' } }, 1, false],
   ['a gateway', { status: 503, json: {} }, 0, true],
   ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0, true],
+  ['an error page of the service', { status: 500, text: '<html></html>' }, 0, false],
 ])('a renewal that met %s', async (_what, reply, ends, isLost) => {
   const listener = vi.fn();
   onTestFinished(onSessionEnd(listener));
