@@ -61,6 +61,19 @@ test('notes that the service refused come back, and are saved once it is well', 
   await expect.poll(readStored).toBe('Ask for the prices');
 });
 
+test('the lower bar’s button stays under the pointer while the bar rises', async () => {
+  const { windowPage: page, page: desk } = getDesk();
+  await getCard(page, 'Checkout').click();
+  const bar = page.getByLabel('Task details');
+  const button = bar.getByRole('button', { name: 'Start timer' });
+  const { x, y, width, height } = await findBox(button);
+  await desk.mouse.move(x + width / 2, y + height - 2);
+  await expect.poll(async () => (await bar.boundingBox())?.height).toBe(80);
+  await desk.mouse.down();
+  await desk.mouse.up();
+  await bar.getByRole('button', { name: 'Stop timer' }).waitFor();
+});
+
 test('a day that is tabbed into while it slides in ends up in its place', async () => {
   const { windowPage: page, page: desk } = getDesk();
   const getLeft = async () => (await getCard(page, 'Page templates').boundingBox())?.x;

@@ -32,5 +32,6 @@ it('is called with the ids that a catalog made from the sources has', () => {
       ...readFileSync(`src/${file}`, 'utf8').matchAll(/\bt\(\s*'([^']+)',\s*(['"])(.+?)\2/g),
     ]);
   expect(calls.length).toBeGreaterThan(100);
-  expect(calls.filter(([, id, , text = '']) => generateMessageId(text) !== id)).toEqual([]);
+  const wrong = calls.filter(([, id, , text = '']) => generateMessageId(text) !== id);
+  expect(wrong.map(([, , , text = '']) => `${text}: ${generateMessageId(text)}`)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { delay } from '@/common/lib/promise';
+import { getOpenDialog } from '@/ui/helpers/getOpenDialog';
 
 /** Milliseconds after a key, a click or a move, in which another may follow that is meant for the same. */
 const PAUSE = 800;
@@ -21,7 +22,13 @@ const isInField = () =>
   document.hasFocus() &&
   document.activeElement?.matches('input, textarea, [contenteditable="true"]') === true;
 
-/** For questions that come by themselves: they would take the keys and clicks of whoever is at work. */
+const isSomebodyBusy = () =>
+  isPressing ||
+  isInField() ||
+  getOpenDialog() !== undefined ||
+  performance.now() < lastActAt + PAUSE;
+
+/** For what comes by itself: it would take the keys and clicks of whoever is at work. */
 export const untilNobodyIsBusy = async (): Promise<void> => {
-  while (isPressing || isInField() || performance.now() < lastActAt + PAUSE) await delay(MOMENT);
+  while (isSomebodyBusy()) await delay(MOMENT);
 };

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
+import { getOpenDialog } from './getOpenDialog';
 import { useOpeners } from './useOpeners';
 
 type FindHeir = () => Element | null | undefined;
@@ -26,11 +27,13 @@ export const useFocusReturn = (isOpen: boolean, findHeir?: FindHeir) => {
       const { activeElement, body } = document;
       // What opened in its place has the focus.
       if (activeElement !== focusedAtEnd.current && activeElement !== body) return;
+      const dialog = getOpenDialog();
+      if (dialog?.contains(activeElement)) return;
       const [opener, ...earlier] = openers.current;
-      const dialog = [...document.querySelectorAll('[aria-modal]:not([inert])')].at(-1);
+      const heirs = [opener, findLatestHeir(), ...earlier];
       // Not to what lies beneath a dialog.
-      const reachable = earlier.filter((each) => !dialog || dialog.contains(each));
-      for (const target of [opener, findLatestHeir(), ...reachable, dialog]) {
+      const reachable = heirs.filter((each) => !dialog || dialog.contains(each ?? null));
+      for (const target of [...reachable, dialog]) {
         if (!(target instanceof HTMLElement) || target === body) continue;
         // What is gone, hidden or disabled doesn't take it.
         target.focus({ preventScroll: true });

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
 import { useOnClickOutside } from '../deprecated/hooks/useOnClickOutside';
 
 /** From the window's edges, in pixels. */
@@ -40,6 +40,13 @@ const showCurrentRow = (element: HTMLElement) => {
 /** For a menu whose rows take the focus. */
 export const useOpenMenu = ({ menu, trigger, isOpen, onPressOutside }: Options) => {
   useOnClickOutside(onPressOutside, [menu, trigger], isOpen);
+
+  // All that a page hears of a press on another program.
+  useEffect(() => {
+    if (!isOpen) return;
+    window.addEventListener('blur', onPressOutside);
+    return () => window.removeEventListener('blur', onPressOutside);
+  }, [isOpen, onPressOutside]);
 
   // After every drawing, since what it lists may change while it is open.
   useLayoutEffect(() => {

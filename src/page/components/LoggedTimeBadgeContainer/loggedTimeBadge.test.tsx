@@ -1,6 +1,7 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
 import { createTestStore } from '@/common/store/testing/createTestStore';
 import { renderHookForTest } from '@/libs/hooks/renderHookForTest';
 import type { Timer } from '@/libs/types/timer';
@@ -20,9 +21,10 @@ const timerOf = (_id: string, start: string, end?: string): Timer => ({
 
 const showCard = (timers: Timer[], timer: { _id: string; active: boolean } | undefined) => {
   const store = createTestStore({ timer: { timers } });
-  return renderHookForTest(useLoggedTimeBadgeVisibility, timer, ({ children }) => (
+  const card = renderHookForTest(useLoggedTimeBadgeVisibility, timer, ({ children }) => (
     <Provider store={store}>{children}</Provider>
   ));
+  return Object.assign(card, { store });
 };
 
 test.each([
@@ -38,6 +40,14 @@ test.each([
   expect(card.current.visible).toBe(true);
   act(() => vi.advanceTimersByTime(1));
   expect(card.current).toEqual({ visible: false, duration });
+});
+
+test('the end may be corrected after the stop', () => {
+  const card = showCard([timerOf('a', '09:00:00', '10:00:00')], running('a'));
+  card.rerender(undefined);
+  const timer = timerOf('a', '09:00:00', '09:30:00');
+  act(() => void card.store.dispatch({ type: TIMER_UPDATE, timer }));
+  expect(card.current).toEqual({ visible: true, duration: '00:30' });
 });
 
 test('nothing shows for a start, for the next timer or for a timer that runs on elsewhere', () => {

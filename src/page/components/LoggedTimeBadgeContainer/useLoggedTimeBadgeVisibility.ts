@@ -16,7 +16,7 @@ const getDuration = ({ start_timestamp, end_timestamp }: Partial<Times> = {}) =>
 /** For two seconds after the card's timer has stopped, whoever stopped it. */
 export const useLoggedTimeBadgeVisibility = (activeTimer: CardTimer | null | undefined) => {
   const timers = useAppSelectorStrict(getTimersWithExternalMeta);
-  const [badge, setBadge] = useState({ visible: false, duration: '' });
+  const [badge, setBadge] = useState({ visible: false, timerId: '' });
 
   const runningId = activeTimer?.active ? activeTimer._id : undefined;
   const lastRunningId = useRef(runningId);
@@ -27,7 +27,7 @@ export const useLoggedTimeBadgeVisibility = (activeTimer: CardTimer | null | und
     const timer = timers.find(({ _id }) => _id === stoppedId);
     // Only its entry has left the card.
     if (timer?.active && !timer.end_timestamp) return;
-    setBadge({ visible: true, duration: formatMsAsClockTime(getDuration(timer)) });
+    setBadge({ visible: true, timerId: stoppedId });
   }, [runningId, timers]);
 
   useEffect(() => {
@@ -36,5 +36,8 @@ export const useLoggedTimeBadgeVisibility = (activeTimer: CardTimer | null | und
     return () => clearTimeout(hiding);
   }, [badge]);
 
-  return badge;
+  // Its end may still be corrected.
+  const stopped = timers.find(({ _id }) => _id === badge.timerId);
+  const duration = badge.timerId && formatMsAsClockTime(getDuration(stopped));
+  return { visible: badge.visible, duration };
 };

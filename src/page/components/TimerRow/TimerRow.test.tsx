@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
+import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
 import { noop } from '@/libs/utils/noop';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { Modal } from '@/ui/deprecated/Modal';
+import { Snackbar } from '@/ui/deprecated/Snackbar/Snackbar';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { TimerRow } from './TimerRow';
 
@@ -166,6 +168,18 @@ test('Escape answers the dialog over the row, and leaves what is typed', async (
   await press('Escape');
   expect(onClose).toHaveBeenCalledOnce();
   expect(getTexts()).toEqual(['02:00', '09:00am', '11:00am']);
+});
+
+test('who closes a notice goes on typing', async () => {
+  initializeTestConfig();
+  const { user } = renderRow();
+  await user.click(screen.getByLabelText('Edit'));
+  await user.keyboard('1:');
+  const notice = { id: 1, index: 0, message: 'Timer didn’t start.', persist: true };
+  renderInKit(<Snackbar {...notice} showClose onClose={noop} />);
+  await user.click(screen.getByRole('button', { name: 'Close' }));
+  await user.keyboard('30');
+  expect(getTexts()).toEqual(['01:30', '09:00am', '10:30am']);
 });
 
 test('only the first fault is told, until something changes', async () => {

@@ -6,6 +6,7 @@ import { logFailure } from '@/common/lib/logFailure';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import type { Timer } from '@/libs/types/timer';
 import { useOnClickOutside } from '@/ui/deprecated/hooks/useOnClickOutside';
+import { getOpenDialog } from '@/ui/helpers/getOpenDialog';
 import {
   type EditableTimer,
   type EntryEdit,
@@ -45,13 +46,9 @@ export interface RowEditing {
   saveTimerChanges: (timer: Timer) => Promise<boolean | void>;
 }
 
-/** Who answers a question doesn't turn away from what they type. */
-const isInDialog = (target: EventTarget | null) =>
-  target instanceof Element && target.closest('[role="dialog"], dialog') !== null;
-
-/** Then the keys are for the dialog. */
-const isUnderDialog = () =>
-  document.querySelector('dialog[open], [aria-modal]:not([inert])') !== null;
+/** Who answers a question or closes a notice doesn't turn away from what they type. */
+const isOverDay = (target: EventTarget | null) =>
+  target instanceof Element && target.closest('[role="dialog"], dialog, [role="status"]') !== null;
 
 /** A whole time takes no more digits: the next ones replace it. */
 const focusField = (field?: TimerInputHandle | null) => {
@@ -198,7 +195,9 @@ export const useRowEditing = ({
     // While digits are being composed, both keys belong to them.
     if (event.isComposing) return;
     const isConfirmed = event.key === 'Enter' && document.activeElement instanceof HTMLInputElement;
-    if (!isEditing || !(isConfirmed || event.key === 'Escape') || isUnderDialog()) return;
+    if (!isEditing || !(isConfirmed || event.key === 'Escape')) return;
+    // Then the keys are for the dialog.
+    if (getOpenDialog()) return;
     // Else the same press goes on to the button that gets the focus.
     event.preventDefault();
     if (isConfirmed) submit(true);
@@ -218,7 +217,7 @@ export const useRowEditing = ({
   }, [isRefusalShown, isStored]);
   // People press on before they have read that their time wasn't saved.
   useOnClickOutside(
-    ({ target }) => isInDialog(target) || discardChanges(),
+    ({ target }) => isOverDay(target) || discardChanges(),
     [row],
     isEditing && phase !== 'refused',
   );

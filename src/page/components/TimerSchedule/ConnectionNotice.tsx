@@ -52,7 +52,8 @@ export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNotice
   if (!isLost && !(hasDay ? isIncomplete : isLate)) return null;
   if (hasDay) {
     return (
-      <div className={bar} role="status">
+      // Who types goes on typing.
+      <div className={bar} role="status" onMouseDown={(event) => event.preventDefault()}>
         {isLost ? (
           <>
             <CrossedCloud />

@@ -107,15 +107,16 @@ export const FocusedTimerDrawer = ({
       {isExtended && <Hotkeys keyMap={{ Escape: isTyping ? undefined : hide }} />}
       {/* biome-ignore lint/a11y: for the pointer alone; the hide button does the same */}
       <div className={backdrop({ isExtended })} onClick={toggle} />
+      {/* biome-ignore lint/a11y: the words in it are a button, whose clicks arrive here */}
       <section
         ref={panelRef}
         aria-label="Task details"
         className={panel({ uiState, hasItem: Boolean(item) })}
         inert={uiState === 'HIDDEN'}
+        onClick={isExtended ? undefined : toggle}
         {...focusHandlers}
       >
-        {/* biome-ignore lint/a11y: the words in it are a button, whose clicks arrive here */}
-        <div className={header({ isExtended })} onClick={isExtended ? undefined : toggle}>
+        <div className={header({ isExtended })}>
           {item ? (
             <FocusedTimerPreview
               timer={item}

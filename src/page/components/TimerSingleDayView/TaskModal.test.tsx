@@ -8,6 +8,7 @@ import { LOGGED_TIME_CREATED } from '@/common/actions/loggedTimes/actionTypes';
 import { PHASES_DELETED } from '@/common/actions/phases/actionTypes';
 import { PROJECTS_DELETED } from '@/common/actions/projects/actionTypes';
 import { TIMER_START } from '@/common/actions/timer/actionTypes';
+import { delay } from '@/common/lib/promise';
 import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { secondsFromNow, tokenFor } from '@/common/lib/request/testing/tokens';
@@ -15,6 +16,7 @@ import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
 import { logger } from '@/libs/logger/logger';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { createTimerAppStore } from '@/page/store/createTimerAppStore';
+import { Modal } from '@/ui/deprecated/Modal';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { TASK_NAMES } from '../../../../dev/service/company/projects';
 import type { PendingEntry } from './PendingEntry';
@@ -210,6 +212,24 @@ test('work whose start was refused comes back as it was typed, after other work 
 });
 
 test.each([
+  ['whoever types', <input key="time" />, 'textbox'],
+  ['an open dialog', <Modal key="question" isOpen />, 'dialog'],
+])('work that comes back takes no keys from %s', async (_, place, role) => {
+  const { promise, resolve: refuse } = promiseWithResolvers<FakeReply>();
+  const { user, start } = await openSheet({ answer: () => promise });
+  await start();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  const { unmount } = renderInKit(place);
+  screen.getAllByRole(role).at(-1)?.focus();
+  await act(async () => refuse({ status: 500 }));
+  await act(() => delay(1000));
+  expect(isOpen()).toBe(false);
+  unmount();
+  await screen.findByText(/didn’t start/);
+  await user.click(screen.getByText('Cancel'));
+});
+
+test.each([
   ['goes', '', false],
   ['keeps what was written meanwhile, without the refusal', 'First round', true],
 ])('a sheet whose timer has started after all %s', async (_, notes, isKept) => {
@@ -243,8 +263,12 @@ test.each([
   vi.setSystemTime('2024-05-22T09:00:00Z');
   const records = { timer: hasStarted ? [timer] : [], 'logged-time': [entry] };
   const { user } = await openSheet({ records });
-  expect(getNotes().textContent === 'First round').toBe(!hasStarted);
   await user.click(screen.getByText('Cancel'));
+  if (!hasStarted) {
+    await screen.findByText(/didn’t start/);
+    expect(getNotes().textContent).toBe('First round');
+    await user.click(screen.getByText('Cancel'));
+  }
   expect(localStorage.getItem('unsentWork')).toBe('[]');
 });
 

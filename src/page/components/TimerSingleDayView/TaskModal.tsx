@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useId, useRef, useState } from 'react';
+import { type KeyboardEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
 import { getServiceTime } from '@/common/lib/timer/serviceClock';
@@ -7,6 +7,7 @@ import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
 import { persistLoad } from '../../lib/persistLoad';
+import { untilNobodyIsBusy } from '../../lib/untilNobodyIsBusy';
 import { useTimerAppStoreStrict } from '../../store';
 import { useLoggedTimeMutations } from '../../store/hooks';
 import { getTimersNear, isWorkStarted, lookForStart } from './isWorkStarted';
@@ -42,14 +43,8 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   const { dispatch, getState } = useTimerAppStoreStrict();
   const headingId = useId();
 
-  // What didn't start comes back once the sheet is free; nothing typed is lost.
   const [unsent, setUnsent] = useState<readonly UnsentWork[]>([]);
   const [resumed, setResumed] = useState<UnsentWork>();
-  const [nextUnsent, ...laterUnsent] = unsent;
-  if (!loggedTime && !resumed && nextUnsent) {
-    setResumed(nextUnsent);
-    setUnsent(laterUnsent);
-  }
 
   const entry = loggedTime ?? resumed;
   const [lastEntry, setLastEntry] = useState(entry);
@@ -61,6 +56,23 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   }
 
   useFocusReturn(isExtended);
+
+  // What didn't start comes back once the sheet is free; nothing typed is lost.
+  const [nextUnsent] = unsent;
+  useEffect(() => {
+    if (!nextUnsent) return;
+    let isNext = true;
+    void untilNobodyIsBusy().then(() => {
+      if (!isNext) return;
+      // Work that was put away would hold it back, out of sight.
+      if (entry) return setIsExtended(true);
+      setResumed(nextUnsent);
+      setUnsent(([, ...later]) => later);
+    });
+    return () => {
+      isNext = false;
+    };
+  }, [nextUnsent, entry]);
 
   const close = useCallbackRef(() => {
     if (resumed) forgetUnsentWork(resumed);
@@ -81,10 +93,8 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
   };
 
   const comeBackUnlessStarted = (work: UnsentWork, isStarted = false) => {
-    if (isStarted || isWorkStarted(getState(), work)) return forgetUnsentWork(work);
-    setUnsent((others) => [...others, work]);
-    // Work that was put away would hold it back, out of sight.
-    setIsExtended(true);
+    if (isStarted || isWorkStarted(getState(), work)) forgetUnsentWork(work);
+    else setUnsent((others) => [...others, work]);
   };
 
   /** It may have started before the program was last quit. */

@@ -40,7 +40,7 @@ export const panel = recipe({
     overflowX: 'hidden',
     overflowY: 'auto',
     overscrollBehavior: 'contain',
-    transition: `height ${MOVE}, bottom ${MOVE}`,
+    transition: `height ${MOVE}, padding ${MOVE}, bottom ${MOVE}`,
   },
   variants: {
     uiState: {
@@ -53,7 +53,8 @@ export const panel = recipe({
   compoundVariants: [
     {
       variants: { uiState: 'COLLAPSED', hasItem: true },
-      style: { cursor: 'pointer', ':hover': { height: 80 } },
+      // Its button stays under the pointer.
+      style: { cursor: 'pointer', ':hover': { paddingTop: 10 } },
     },
   ],
 });

@@ -33,7 +33,7 @@ test.each([
   expect(getOptions()).toEqual([]);
 });
 
-test('a press on the trigger or outside closes, one on a disabled option does nothing', async () => {
+test('a press on the trigger, outside or on another program closes, one on a disabled option does nothing', async () => {
   const onChange = vi.fn();
   const options = [
     { value: 1, label: 'Build' },
@@ -50,6 +50,9 @@ test('a press on the trigger or outside closes, one on a disabled option does no
   await user.click(getTrigger());
   expect(getOptions()).toHaveLength(2);
   await user.click(document.body);
+  expect(getOptions()).toEqual([]);
+  await user.click(getTrigger());
+  fireEvent.blur(window);
   expect(getOptions()).toEqual([]);
   expect(onChange).not.toHaveBeenCalled();
 });

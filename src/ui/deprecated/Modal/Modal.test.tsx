@@ -128,6 +128,30 @@ test('Enter answers a dialog that stands in another', async () => {
   expect([onOuter, onInner].map((each) => each.mock.calls.length)).toEqual([0, 1]);
 });
 
+test.each([
+  ['has the focus', 'input'],
+  ['has dropped it', 'button'],
+])('what closes under a dialog that %s leaves it there', async (_, pressed) => {
+  const draw = (isOpen: boolean) => (
+    <>
+      <button type="button">Opener</button>
+      <Modal isOpen={isOpen} />
+      <Modal isOpen>
+        <input />
+        <button type="button" onClick={({ currentTarget }) => currentTarget.blur()} />
+      </Modal>
+    </>
+  );
+  const { rerender, user } = renderInKit(<button type="button">Opener</button>);
+  screen.getByText('Opener').focus();
+  rerender(draw(true));
+  const dialog = screen.getAllByRole('dialog').at(-1);
+  const target = dialog?.querySelector(pressed);
+  if (target) await user.click(target);
+  rerender(draw(false));
+  expect(document.activeElement).toBe(pressed === 'input' ? target : dialog);
+});
+
 test('the reference and the body’s mark follow what is open', () => {
   const ref = createRef<HTMLDivElement>();
   const isMarked = () => document.body.classList.contains('modal-open');

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type MouseEvent, memo } from 'react';
 import { Link as RouteLink } from 'react-router';
 import useMedia from '@/common/lib/useMedia';
 import { config } from '@/libs/config/config';
@@ -16,6 +16,11 @@ type SnackbarProps = SnackbarEntry & {
   /** Its place in the stack. */
   index: number;
   onClose: (id: SnackbarId) => void;
+};
+
+/** Who presses one of its buttons goes on typing. Its text can be selected. */
+const keepFocus = (event: MouseEvent) => {
+  if (event.target instanceof Element && event.target.closest('button, a')) event.preventDefault();
 };
 
 export const Snackbar = memo(function Snackbar(props: SnackbarProps) {
@@ -36,6 +41,7 @@ export const Snackbar = memo(function Snackbar(props: SnackbarProps) {
   return (
     <Container
       role="status"
+      onMouseDown={keepFocus}
       className={joinClasses(className, isSmall && !isInTimer && 'mobile')}
       style={{ [placement]: space + STACK_STEP * index, ...style }}
       $isClosing={isClosing}
