@@ -107,13 +107,16 @@ test('a start and notes that found no network are asked about by name after a qu
   const started = Number(timer?.start_timestamp);
   Object.assign(timer ?? {}, { active: false, end_timestamp: started + hour, long_running: true });
   page = await startAgain();
-  for (const [task, title] of [
-    ['Checkout', "Notes weren't saved"],
-    ['Checkout', "Time entry wasn't saved"],
-    ['Design review', "Time entry wasn't saved"],
-  ] as const) {
+  for (const [title, ...texts] of [
+    ["Notes weren't saved", 'Checkout'],
+    [
+      "Time entry wasn't saved",
+      'Design review',
+      'saving doesn’t start it. If you save, Checkout ends',
+    ],
+  ]) {
     const question = page.getByRole('dialog', { name: title });
-    await question.getByText(task).waitFor();
+    for (const text of texts) await question.getByText(text).waitFor();
     await question.getByRole('button', { name: 'Save', exact: true }).click();
   }
   await expect.poll(() => loggedTimes.map(({ notes }) => notes)).toContain('Ask for the prices');

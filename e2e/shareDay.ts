@@ -11,8 +11,11 @@ type SharedDesk = ReturnType<ReturnType<typeof shareDesk>>;
 export const openFreshDay = async ({ service, windowPage: page }: SharedDesk) => {
   setTimerService(service, 'well');
   Object.assign(service.companies[0] ?? {}, makeCompany(formatToTavroDate(new Date())));
-  // What the test before had saved may not have been answered yet, and would be asked about.
-  await page.evaluate(() => localStorage.removeItem('unsavedTimes'));
+  // What the test before had saved may not have been answered yet, and would be asked about. Until it has
+  // gone, the page writes its list anew with each answer.
+  await page.evaluate(() => {
+    window.addEventListener('pagehide', () => localStorage.removeItem('unsavedTimes'));
+  });
   await reload(page);
   await seeDay(page, 'Harbour Lane');
   service.forgetCalls();

@@ -1,3 +1,4 @@
+import { getOwnRunningTimers } from '@/common/selectors/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import type { TimerAppThunk } from '../state/timerAppState';
@@ -33,13 +34,15 @@ const toRequest = ({ people_id, people_ids, project_id, ...work }: Work): TimerS
 /** Fails before anything is sent when the work lacks its person or its project. */
 export const startTimerOnWork =
   (work: Work): TimerAppThunk<PendingTimerStart> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const request = toRequest(work);
+    // The form comes back with what didn't start: only the end of what runs has to be asked about.
+    const asked = getOwnRunningTimers(getState()).length > 0 ? request : undefined;
     const noteProhibition = (reason: string) => {
       start.prohibition = reason;
     };
     const start: PendingTimerStart = {
-      isStarted: dispatch(pressStart(request, noteProhibition)),
+      isStarted: dispatch(pressStart(request, noteProhibition, asked)),
     };
     logEvent('START_TIMER', request);
     return start;

@@ -1,15 +1,17 @@
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { ReduxState } from '@/common/state/reduxState';
 import { formatDate } from '@/libs/dates/formatDate';
+import { getTimerTimes } from '../components/TimerRow/entryTimes';
 import { getTimesText } from '../components/TimerRow/getTimesText';
 import { useEverySecond } from '../components/TimerSingleDayView/useEverySecond';
 import { useTimerAppSelectorStrict } from '../store';
 import { getDay, getName, getObstacle } from './findUnsaved';
-import { findTimerOf, getWantedTimes } from './isSettled';
+import { findTimerOf, getFormer, getWantedTimes } from './isSettled';
 import * as styles from './unsavedText.css';
-import { isNotes, isStart, isTime, type UnsavedWork } from './unsavedWork';
+import { isNotes, isStart, isTime, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 
 const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time since then goes.';
+const NOT_RUNNING = 'The timer didn’t start, and saving doesn’t start it.';
 
 const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
   if (isNotes(unsaved)) return '';
@@ -17,10 +19,20 @@ const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
   return `, ${getTimesText(times)}`;
 };
 
+/** The end that saving a start gives to what ran on. */
+const getFormerEnd = (state: ReduxState, start: UnsavedTime) =>
+  getFormer(state, start).map((timer) => {
+    const { end } = getTimerTimes(timer.start_timestamp, start.request.start_timestamp);
+    const name =
+      getName(state, { ...start, entry: undefined, request: timer }) ?? 'the other timer';
+    return ` If you save, ${name} ends at ${end}.`;
+  });
+
 /** What is there without it: others may change that while the question stands. */
 const getRest = (state: ReduxState, unsaved: UnsavedWork) => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes && 'Else these stay:';
   if (!isTime(unsaved)) return 'Please try again.';
+  if (isStart(unsaved)) return [NOT_RUNNING, ...getFormerEnd(state, unsaved)].join('');
   const timer = findTimerOf(state, unsaved);
   if (timer?.active) return STILL_RUNS;
   return timer && `Else it stays ${getTimesText(timer)}.`;

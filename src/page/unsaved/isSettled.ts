@@ -13,6 +13,7 @@ import { getTimers, getTimersWithExternalMeta, isTimerOf } from '@/common/select
 import type { ReduxState } from '@/common/state/reduxState';
 import type { Timer } from '@/libs/types/timer';
 import {
+  findUnsavedTime,
   getLaterPresses,
   isDeletion,
   isNotes,
@@ -69,33 +70,70 @@ export const getTimersSince = (
     .filter(({ start_timestamp }) => start_timestamp > request.start_timestamp - LONG_WAIT)
     .filter((timer) => isTimerOf(account_id, timer) && !known?.includes(timer._id));
 
+const isUnderWay = ({ active, start_timestamp, end_timestamp }: Timer, moment: number) =>
+  start_timestamp <= moment && (active || Number(end_timestamp) > moment);
+
 /** Of the one that was pressed for, or of what took its place. */
 const getNextStart = (state: ReduxState, start: UnsavedTime) => {
   const next = [...getTimersSince(state, start), ...getLaterPresses(start)];
   return Math.min(...next.map(({ start_timestamp }) => start_timestamp));
 };
 
-/** Whether it arrived, also if its times were corrected since, or the work had its timer without it. */
+/** What was under way at a press on Start, with the end that it has or was to have. */
+const getTimersBeside = (state: ReduxState, { account_id, request }: UnsavedTime) =>
+  getTimers(state)
+    .filter((timer) => isTimerOf(account_id, timer) && isUnderWay(timer, request.start_timestamp))
+    .filter(({ _id }) => findTimer(state, _id))
+    .map((timer) => {
+      const stop = findUnsavedTime({ account_id, work: timer._id })?.request;
+      return stop ? { ...timer, active: false, end_timestamp: stop.end_timestamp } : timer;
+    });
+
+/** What ran on through a press on Start that never arrived: that was to end it. */
+export const getFormer = (state: ReduxState, start: UnsavedTime) =>
+  getTimersBeside(state, start).filter(
+    (timer) => !hasStopped(timer, start.request.start_timestamp),
+  );
+
+/**
+ * What never started would have run until now, until something else did, or until midnight. Who has stopped
+ * what ran on instead has stopped working, and no minute of another timer counts twice.
+ */
+const getMissedTimes = (state: ReduxState, start: UnsavedTime) => {
+  const { start_timestamp: pressedAt, end_timestamp: confirmed } = start.request;
+  const midnight = endOfDay(pressedAt).getTime();
+  const getEnds = (isOver: boolean) =>
+    getTimersBeside(state, start)
+      .filter((timer) => hasStopped(timer, pressedAt) === isOver)
+      .flatMap(({ end_timestamp }) => end_timestamp ?? []);
+  const start_timestamp = Math.max(pressedAt, ...getEnds(true));
+  const end = Math.min(
+    confirmed ?? getServiceTime(),
+    midnight,
+    getNextStart(state, start),
+    ...getEnds(false),
+  );
+  return { start_timestamp, end_timestamp: Math.max(start_timestamp, end) };
+};
+
+/**
+ * Whether it arrived, also if its times were corrected since, or the work had its timer without it, or
+ * somebody has logged the time since then on other work.
+ */
 const hasStarted = (state: ReduxState, start: UnsavedTime) => {
   const pressedAt = start.request.start_timestamp;
   if (getNextStart(state, start) - pressedAt <= LONG_WAIT) return true;
   const timers = start.entry ? getTimersOfEntry(state, start.entry) : [];
-  return timers.some(
-    ({ active, start_timestamp, end_timestamp }) =>
-      start_timestamp <= pressedAt && (active || Number(end_timestamp) > pressedAt),
-  );
-};
-
-/** What never started would have run until now, until something else did, or until midnight. */
-const getMissedEnd = (state: ReduxState, start: UnsavedTime) => {
-  const midnight = endOfDay(start.request.start_timestamp).getTime();
-  return Math.min(getNextStart(state, start), midnight, getServiceTime());
+  if (timers.some((timer) => isUnderWay(timer, pressedAt))) return true;
+  const { start_timestamp, end_timestamp } = getMissedTimes(state, start);
+  return start_timestamp > pressedAt && start_timestamp === end_timestamp;
 };
 
 /** A stop wants another end alone: the start may have been corrected since. */
 export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
+  if (isStart(time)) return getMissedTimes(state, time);
   const { start_timestamp } = (isStop(time) && findTimer(state, time.work)) || time.request;
-  const end = time.request.end_timestamp ?? getMissedEnd(state, time);
+  const end = time.request.end_timestamp ?? start_timestamp;
   return { ...time.request, start_timestamp, end_timestamp: Math.max(start_timestamp, end) };
 };
 

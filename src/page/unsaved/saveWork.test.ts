@@ -11,10 +11,17 @@ import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { untilSeen } from '../lib/untilSeen';
 import { lookForUnsaved } from './findUnsaved';
-import { isSettled } from './isSettled';
+import { getWantedTimes, isSettled } from './isSettled';
 import { saveNotes, saveTime, saveUnsaved } from './saveWork';
 import { pressStart, pressStop } from './timerPresses';
-import { forgetUnsaved, keepUntilSaved, type UnsavedTime, type UnsavedWork } from './unsavedWork';
+import {
+  findProhibition,
+  findUnsavedTime,
+  forgetUnsaved,
+  keepUntilSaved,
+  type UnsavedTime,
+  type UnsavedWork,
+} from './unsavedWork';
 import { toRequestedEntry, toWorkEntry } from './workEntry';
 
 vi.mock('../lib/untilSeen', () => ({ untilSeen: vi.fn(() => new Promise(() => {})) }));
@@ -62,6 +69,7 @@ test('an end that a stop came too late for is kept until it is saved', async () 
     work: 'a',
     request: { _id: 'a', ...TIMES },
   };
+  onTestFinished(() => forgetUnsaved(stop));
   void store.dispatch(saveTime(stop));
   await vi.waitFor(() => expect(update).toHaveBeenCalledWith(stop.request));
   const [kept = stop] = readKept().filter(({ work }) => work === stop.work);
@@ -128,6 +136,18 @@ test.each([
   expect(await store.dispatch(saveUnsaved(start))).toBe(true);
   expect(make).toHaveBeenCalledOnce();
   const expected = { logged_time_id: 'lt1', start_timestamp, end_timestamp: at(end) };
+  expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(expected));
+});
+
+test('a task whose timer never started is logged with all its notes', async () => {
+  const notes = 'n'.repeat(250);
+  fakeFetch(() => ({ json: { task_id: 7, notes: `${notes} and more` } }));
+  const create = vi.spyOn(api3, 'createTimer').mockResolvedValue({ ...ENTRY, timer: run('m') });
+  const entry = toRequestedEntry({ ...WORK, project_id: 2, task_id: '7', notes });
+  const { start_timestamp } = TIMES;
+  const start = { account_id: 104, work: 'start', entry, request: { start_timestamp }, known: [] };
+  await createStore().dispatch(saveUnsaved(start));
+  const expected = { task_id: '7', notes: `${notes} and more` };
   expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(expected));
 });
 
@@ -226,22 +246,54 @@ test('of several presses on Stop the first tells the end', async () => {
   expect(kept).toMatchObject([{ request: { end_timestamp: at('10:42:00') } }]);
 });
 
-test('a start that fails keeps the end of what ran, but for one that was pressed before', async () => {
+const PRESS = { start_timestamp: at('10:42:20') };
+const SWITCH = {
+  account_id: 104,
+  work: 'start',
+  entry: toWorkEntry(ENTRY),
+  request: PRESS,
+  known: [],
+};
+
+test.each([
+  ['runs on', undefined, '10:42:20', '12:00:20'],
+  ['was stopped later', at('11:00:20'), '10:42:20', '11:00:20'],
+  ['was corrected by hand', at('11:00:00'), '11:00:00', '12:00:20'],
+])('a lost switch counts no minute twice where the former timer %s', async (...row) => {
+  const [, stoppedAt, start, end] = row;
+  vi.setSystemTime(at('12:00:20'));
+  const former: Timer = { ...run('c', 'lt9'), active: !stoppedAt, end_timestamp: stoppedAt };
+  const answer = async (times: object) => ({
+    ...ENTRY,
+    timer: { ...former, active: false, ...times },
+  });
+  vi.spyOn(api3, 'stopTimer').mockImplementation(() => answer({ end_timestamp: at('12:00:20') }));
+  const update = vi.spyOn(api3, 'updateTimer').mockImplementation(answer);
+  const create = vi.spyOn(api3, 'createTimer').mockImplementation(() => answer({ _id: 'n' }));
+  expect(await createStore([former]).dispatch(saveUnsaved(SWITCH))).toBe(true);
+  const { start_timestamp } = TIMES;
+  const cut = { _id: 'c', start_timestamp, end_timestamp: PRESS.start_timestamp };
+  expect(update.mock.calls).toEqual(at(start) === PRESS.start_timestamp ? [[cut]] : []);
+  const times = { start_timestamp: at(start), end_timestamp: at(end) };
+  expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(times));
+});
+
+test('a lost start keeps the end that was confirmed, but for what another device has started since', async () => {
+  vi.setSystemTime(at('11:00:20'));
   fakeFetch(() => ({ status: 500, json: {} }));
-  const store = createStore([run('c')]);
-  const request = {
-    people_id: 4,
-    project_id: '2',
-    date: DAY,
-    active: true as const,
-    timezone: 'UTC',
-  };
-  for (const time of ['10:42:00', '11:44:00']) {
-    vi.setSystemTime(at(time));
-    expect(await store.dispatch(pressStart(request))).toBe(false);
-  }
-  const kept = readKept().filter(({ work }) => work === 'c') as UnsavedTime[];
-  expect(kept.map((stop) => stop.request.end_timestamp)).toEqual([at('10:42:00')]);
+  const store = createStore();
+  expect(await store.dispatch(saveUnsaved(SWITCH))).toBe(false);
+  const kept = findUnsavedTime(SWITCH) ?? expect.unreachable();
+  vi.setSystemTime(at('12:00:20'));
+  expect(getWantedTimes(store.getState(), kept).end_timestamp).toBe(at('11:00:20'));
+
+  const next = { ...run('o', 'lt9'), start_timestamp: at('10:50:20') };
+  fakeFetch(({ url }) => ({ json: url.includes('active=1') ? [next] : [] }));
+  const create = vi.spyOn(api3, 'createTimer').mockResolvedValue({ ...ENTRY, timer: run('n') });
+  vi.spyOn(loggedTimes, 'createLoggedTime').mockResolvedValue([ENTRY]);
+  expect(await store.dispatch(saveUnsaved(kept))).toBe(true);
+  const times = { ...PRESS, end_timestamp: next.start_timestamp };
+  expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(times));
 });
 
 test('a start that nobody has read of yet isn’t replaced by the next one', async () => {
@@ -258,13 +310,13 @@ test('a start that nobody has read of yet isn’t replaced by the next one', asy
 });
 
 test.each([
-  ['10:42:20', 0],
+  ['10:43:40', 0],
   ['11:44:00', 1],
 ])(
   'a start that failed at 10:42 and is read of at %s leaves %i to ask about',
   async (time, count) => {
     fakeFetch(() => ({ status: 500, json: {} }));
-    const store = createStore();
+    const store = createStore([run('p')]);
     const request = { people_id: 4, project_id: '2', date: DAY, timezone: 'UTC' };
     const pressedAt = at('10:42:00');
     vi.setSystemTime(pressedAt);
@@ -274,7 +326,18 @@ test.each([
     vi.setSystemTime(at(time));
     seen.resolve();
     await new Promise((resolve) => setTimeout(resolve));
-    const kept = readKept().filter(({ work }) => work === `start ${pressedAt}`);
+    const kept = readKept().filter(({ work }) => ['p', `start ${pressedAt}`].includes(work));
     expect(kept).toHaveLength(count);
   },
 );
+
+test('a start that isn’t allowed is kept with the reason', async () => {
+  const message = 'You may not log time here';
+  fakeFetch(({ method }) => (method === 'GET' ? { json: [] } : { status: 403, json: { message } }));
+  const request = { people_id: 4, project_id: '2', date: DAY, timezone: 'UTC' };
+  vi.setSystemTime(at('10:42:00'));
+  await createStore().dispatch(pressStart(request, undefined, request));
+  const work = `start ${at('10:42:00')}`;
+  const kept = findUnsavedTime({ account_id: 104, work }) ?? expect.unreachable();
+  expect(findProhibition(kept)).toBe(message);
+});

@@ -2,13 +2,21 @@ import { createLoggedTime } from '@/common/actions/loggedTimes';
 import type { LoggedTimeToSave } from '@/common/actions/loggedTimes/formatForRequest';
 import { createTimer, deleteTimer, stopTimer, updateTimer } from '@/common/actions/timer';
 import type { OnProhibited } from '@/common/actions/timer/changeTimer';
+import { fetchWholeNotesOfEntry } from '@/common/components/Schedule/actions/fetchWholeNotes';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { AppThunk } from '@/common/state/appThunk';
-import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { lookForUnsaved } from './findUnsaved';
-import { canBeAdded, findTimerOf, getWantedTimes, isEntryGone, isSettled } from './isSettled';
+import {
+  canBeAdded,
+  findTimer,
+  findTimerOf,
+  getFormer,
+  getWantedTimes,
+  isEntryGone,
+  isSettled,
+} from './isSettled';
 import { toTimerCreateRequest, toTimerUpdateRequest } from './toTimerRequests';
 import {
   findUnsavedTime,
@@ -38,15 +46,12 @@ const ensureEntry =
   };
 
 const changeTimer =
-  (
-    time: UnsavedTime,
-    { _id, active }: Pick<Timer, '_id' | 'active'>,
-    onProhibited: OnProhibited,
-  ): AppThunk<Promise<boolean>> =>
+  (time: UnsavedTime, _id: string, onProhibited: OnProhibited): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = rememberSession();
+    const isRunning = findTimer(getState(), _id)?.active;
     // It ends now, which isn't what was wanted.
-    if (active && !(await dispatch(stopTimer(_id, onProhibited)))) return false;
+    if (isRunning && !(await dispatch(stopTimer(_id, onProhibited)))) return false;
     if (!isSameSession()) return false;
     const request = toTimerUpdateRequest({ ...getWantedTimes(getState(), time), _id });
     const isTaken = await dispatch(updateTimer(request, onProhibited));
@@ -61,6 +66,18 @@ const addTimer =
     const isTaken = await dispatch(createTimer(request, `time of ${time.work}`, onProhibited));
     if (isTaken) logEvent('NEW_MANUAL_TIMER', request);
     return isTaken;
+  };
+
+/** What a press on Start was to end ends with it. */
+const endFormer =
+  (start: UnsavedTime, onProhibited: OnProhibited): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const end_timestamp = start.request.start_timestamp;
+    for (const { _id, start_timestamp } of getFormer(getState(), start)) {
+      const stop = { ...start, work: _id, request: { _id, start_timestamp, end_timestamp } };
+      if (!(await dispatch(changeTimer(stop, _id, onProhibited)))) return false;
+    }
+    return true;
   };
 
 /** An earlier attempt may have arrived unheard, and has made the entry anew if that was gone. */
@@ -81,13 +98,19 @@ export const saveTime =
       const isLookedFor = !earlier || (await dispatch(lookForUnsaved(time)));
       // The next person's store tells nothing of it.
       if (!isLookedFor || !isSameSession()) return false;
-      if (isStart(time) && isSettled(getState(), time)) return true;
-      const timer = findTimerOf(getState(), time);
-      if (timer) return dispatch(changeTimer(time, timer, onProhibited));
+      if (isStart(time)) {
+        if (isSettled(getState(), time)) return true;
+        const isFree = await dispatch(endFormer(time, onProhibited));
+        if (!isFree || !isSameSession()) return false;
+      } else {
+        const timer = findTimerOf(getState(), time);
+        if (timer) return dispatch(changeTimer(time, timer._id, onProhibited));
+      }
       if (!canBeAdded(time)) return true;
       const entry = await dispatch(ensureEntry(time.entry));
+      const notes = entry.notes && (await fetchWholeNotesOfEntry(entry, dispatch));
       const add = async (tell: OnProhibited) =>
-        isSameSession() && dispatch(addTimer(time, entry, tell));
+        isSameSession() && dispatch(addTimer(time, { ...entry, notes }, tell));
       // The next attempt needs no other one, also after a restart.
       return entry === time.entry ? add(onProhibited) : keepUntilSaved({ ...time, entry }, add);
     });
@@ -110,6 +133,12 @@ export const saveDeletion =
   (dispatch) =>
     keepUntilSaved(deletion, (onProhibited) => dispatch(deleteTimer(deletion.work, onProhibited)));
 
-/** Saves what somebody was asked about, and wants. */
-export const saveUnsaved = (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<boolean>> =>
-  isTime(unsaved) ? saveTime(unsaved) : saveNotes(unsaved);
+/** Saves what somebody was asked about, and wants: of a start no later end than was shown. */
+export const saveUnsaved =
+  (unsaved: UnsavedTime | UnsavedNotes): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    if (!isTime(unsaved)) return dispatch(saveNotes(unsaved));
+    if (!isStart(unsaved)) return dispatch(saveTime(unsaved));
+    const { end_timestamp } = getWantedTimes(getState(), unsaved);
+    return dispatch(saveTime({ ...unsaved, request: { ...unsaved.request, end_timestamp } }));
+  };

@@ -4,7 +4,6 @@ import { LONG_WAIT } from '@/common/actions/timer/stopTimer';
 import { rememberSession } from '@/common/lib/request/sessionCaches';
 import { getServiceTime } from '@/common/lib/timer/serviceClock';
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
-import { getOwnRunningTimers } from '@/common/selectors/timer';
 import type { AppThunk } from '@/common/state/appThunk';
 import type { Timer } from '@/libs/types/timer';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
@@ -18,7 +17,7 @@ const keepEnd =
   (
     { _id, start_timestamp, external_meta }: Timer,
     press: Promise<boolean>,
-    getProhibition = () => '',
+    getProhibition: () => string,
   ): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const owned = { account_id: getState().currentUser.account_id, work: _id };
@@ -47,25 +46,38 @@ const keepEnd =
     if (!(await isSaved)) untilSeen().then(ask);
   };
 
+/** The question that may follow the notice gives the same reason. */
+const rememberProhibition = (onProhibited?: OnProhibited) => {
+  let prohibition = '';
+  const noteProhibition: OnProhibited = (reason) => {
+    prohibition = reason;
+    onProhibited?.(reason);
+  };
+  return { noteProhibition, getProhibition: () => prohibition };
+};
+
 export const pressStop =
   (timer: Timer, onProhibited?: OnProhibited): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    let prohibition = '';
-    const noteProhibition: OnProhibited = (reason) => {
-      prohibition = reason;
-      onProhibited?.(reason);
-    };
+    const { noteProhibition, getProhibition } = rememberProhibition(onProhibited);
     const isStopped = dispatch(stopTimer(timer._id, noteProhibition));
-    dispatch(keepEnd(timer, isStopped, () => prohibition));
+    dispatch(keepEnd(timer, isStopped, getProhibition));
     return isStopped;
   };
 
+/** Milliseconds. With a silent network it takes more than a minute until anybody can be told of a failure. */
+const SOON = 3 * LONG_WAIT;
+
 /**
- * Keeps a start until the timer runs, or somebody has read in time that it doesn't: the program may end
+ * Keeps a start until the timer runs, or somebody has read soon that it doesn't: the program may end
  * before, and who has put the window away works on.
  */
 const keepStart =
-  (work: TimerStartRequest, press: Promise<boolean>): AppThunk<Promise<boolean>> =>
+  (
+    work: TimerStartRequest,
+    press: Promise<boolean>,
+    getProhibition: () => string,
+  ): AppThunk<Promise<boolean>> =>
   (_dispatch, getState) => {
     const start_timestamp = getServiceTime();
     const start = {
@@ -76,14 +88,18 @@ const keepStart =
     };
     const known = getTimersSince(getState(), start).map(({ _id }) => _id);
     const isSameSession = rememberSession();
-    const isReadInTime = () => isSameSession() && getServiceTime() - start_timestamp <= LONG_WAIT;
-    const isKnown = async () => (await press) || untilSeen().then(isReadInTime);
+    const isKnown = async (noteProhibition: OnProhibited) => {
+      if (await press) return true;
+      noteProhibition(getProhibition());
+      await untilSeen();
+      return isSameSession() && getServiceTime() - start_timestamp <= SOON;
+    };
     return keepUntilSaved({ ...start, known }, isKnown);
   };
 
 /**
- * Starts a timer; what runs until then ends with the press, whatever becomes of the start. Given the `work`,
- * it is asked about later if nobody could read in time that it didn't start.
+ * Starts a timer. Given the `work`, it is asked about later if nobody could read soon that it didn't start,
+ * and together with it the end of what ran until then.
  */
 export const pressStart =
   (
@@ -91,10 +107,9 @@ export const pressStart =
     onProhibited?: OnProhibited,
     work?: TimerStartRequest,
   ): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const running = getOwnRunningTimers(getState());
-    const isStarted = dispatch(startTimer(request, onProhibited));
-    for (const timer of running) dispatch(keepEnd(timer, isStarted));
-    if (work) dispatch(keepStart(work, isStarted));
+  (dispatch) => {
+    const { noteProhibition, getProhibition } = rememberProhibition(onProhibited);
+    const isStarted = dispatch(startTimer(request, noteProhibition));
+    if (work) dispatch(keepStart(work, isStarted, getProhibition));
     return isStarted;
   };

@@ -7,11 +7,11 @@ export const toTimerCreateRequest = (
   entry: WorkEntry,
   { start_timestamp, end_timestamp }: Times,
 ): TimerCreateRequest => {
-  const { task_id, task_meta_id, task_name, phase_id, people_id, project_id, date } = entry;
+  const { task_id, task_meta_id, task_name, phase_id, people_id, project_id, date, notes } = entry;
   if (people_id === undefined) throw new Error('A timer needs a person');
   return {
     ...(entry.isTaskReference
-      ? { task_id, task_meta_id, task_name, phase_id }
+      ? { task_id, task_meta_id, task_name, phase_id, notes }
       : { logged_time_id: entry.logged_time_id }),
     people_id,
     project_id,

@@ -20,7 +20,7 @@ type Named = { entry: WorkEntry };
 
 /**
  * The times that somebody wants a finished timer to have. A new one has the id "new", or none. A press on
- * Start has no end yet.
+ * Start has no end until somebody confirms one, and stands for the end of what ran until then, too.
  */
 export type UnsavedTime = Owned &
   /** An older version named none for a stop. */
@@ -40,7 +40,7 @@ export type UnsavedWork = UnsavedTime | UnsavedNotes | UnsavedDeletion;
 export const isTime = (work: UnsavedWork): work is UnsavedTime => 'request' in work;
 /** Typed times are kept for their entry, a pressed end for its timer. */
 export const isStop = ({ work, request }: UnsavedTime): boolean => work === request._id;
-export const isStart = ({ request }: UnsavedTime): boolean => !request.end_timestamp;
+export const isStart = ({ work }: UnsavedTime): boolean => work.startsWith('start');
 export const isNotes = (work: UnsavedWork): work is UnsavedNotes => 'notes' in work;
 export const isDeletion = (work: UnsavedWork): work is UnsavedDeletion => 'deleted' in work;
 
@@ -156,7 +156,10 @@ export const findUnsavedTime = ({ account_id, work }: Owned): UnsavedTime | unde
     .find(isFor(isTime, work))?.unsaved;
 
 /** What was started after it, as far as the service doesn't have that either. */
-export const getLaterPresses = ({ account_id, request }: UnsavedTime): Times[] =>
+export const getLaterPresses = ({
+  account_id,
+  request,
+}: Pick<UnsavedTime, 'account_id' | 'request'>): Times[] =>
   getList()
     .map(({ unsaved }) => unsaved)
     .filter(isTime)

@@ -17,6 +17,7 @@ export type TimerCreateRequest = Pick<
   | 'task_id'
   | 'task_meta_id'
   | 'task_name'
+  | 'notes'
   | 'logged_time_id'
 > & {
   /** Epoch milliseconds. */

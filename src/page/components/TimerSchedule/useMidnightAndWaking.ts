@@ -14,7 +14,7 @@ import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
-import { findUnsavedTime } from '../../unsaved/unsavedWork';
+import { findUnsavedTime, getLaterPresses } from '../../unsaved/unsavedWork';
 import { useLoadShownWeek } from './useLoadShownWeek';
 
 const getDayEnd = () => endOfDay(Date.now()).getTime();
@@ -41,9 +41,10 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
     const { account_id } = getState().currentUser;
     // Whose end was pressed may have ended then, and if it hasn't, its own question tells.
     const isForgotten = running.some(
-      ({ _id, external_meta }) =>
-        (!external_meta || external_meta.account_id === account_id) &&
-        !findUnsavedTime({ account_id, work: _id }),
+      (timer) =>
+        (!timer.external_meta || timer.external_meta.account_id === account_id) &&
+        !findUnsavedTime({ account_id, work: timer._id }) &&
+        getLaterPresses({ account_id, request: timer }).length === 0,
     );
     if (isForgotten) {
       for (const { _id } of running) timersToldOf.add(_id);

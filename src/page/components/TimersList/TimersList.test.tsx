@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { FETCH_LOCK_LOGGED_TIME_CONFIG_SUCCESS } from '@/common/actions/lockLoggedTime/actionTypes';
 import {
   LOGGED_TIME_CREATED,
@@ -25,6 +25,7 @@ import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import { markMissing } from '../../lib/missingLoads';
 import { saveDeletion } from '../../unsaved/saveWork';
 import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
 import { forgetUnsaved, useUnsavedWork } from '../../unsaved/unsavedWork';
@@ -277,6 +278,23 @@ test('a new time that has arrived unheard is changed by the next attempt', async
   await user.keyboard('{Enter}');
   await waitFor(() => expect(update.mock.calls).toMatchObject([[{ _id: 'c' }]]));
   expect(create).toHaveBeenCalledOnce();
+});
+
+test('a time that the list lacks while its day is incomplete isn’t changed by a refused new one', async () => {
+  vi.setSystemTime('2024-05-14T09:00:00Z');
+  onTestFinished(markMissing());
+  const { user } = renderList([]);
+  const create = vi.spyOn(api3, 'createTimer').mockRejectedValueOnce(new Error('500'));
+  create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
+  const update = vi.spyOn(api3, 'updateTimer');
+  hold(ENTRY, { ...getTimer('a', 8), end_timestamp: Date.UTC(2024, 4, 14, 10) });
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await user.click(addTime());
+  await user.keyboard('{Enter}');
+  await screen.findByText(/wasn't saved/);
+  await user.keyboard('{Enter}');
+  await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
+  expect(update).not.toHaveBeenCalled();
 });
 
 test('a refusal slides over no other question, whose "Cancel" would drop the time', async () => {

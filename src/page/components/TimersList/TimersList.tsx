@@ -9,6 +9,7 @@ import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
 import { useFocusHeir } from '../../hooks/useFocusHeir';
+import { useIsDayKnown } from '../../lib/missingLoads';
 import { findTimer, findTimerOf } from '../../unsaved/isSettled';
 import { saveDeletion, saveTime } from '../../unsaved/saveWork';
 import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
@@ -65,6 +66,7 @@ const EntryTimers = ({
   const work = getWorkKey(loggedTime);
   const { dispatch, getState } = useAppStoreStrict();
   const { show } = useConfirmModal();
+  const isDayKnown = useIsDayKnown();
   const isStill = useReducedMotion() ?? false;
   const list = useRef<HTMLDivElement>(null);
   const addButton = useRef<HTMLButtonElement>(null);
@@ -155,7 +157,7 @@ const EntryTimers = ({
 
   /** Ends with false when the service refused; the row then stays in editing. */
   const handleTimerUpdate = async (typed: Timer): Promise<boolean> => {
-    const areKnown = getState().timer.loadState === 'LOADED';
+    const areKnown = isDayKnown && getState().timer.loadState === 'LOADED';
     const isTaken = await dispatch(
       saveTime({
         account_id,

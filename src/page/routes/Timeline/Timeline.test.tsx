@@ -132,21 +132,28 @@ const MIDNIGHT = Date.parse('2024-03-13T23:59:59.999');
 const ofOlivia = makeTimer('olivia', {}, 101);
 const ofTomorrow = makeTimer('tomorrow', { start_timestamp: MIDNIGHT + 2000 });
 const stopped = makeTimer('stopped');
-const stop = { account_id: 104, work: stopped._id, request: stopped };
+const pressedAt = MIDNIGHT - 1000;
+const stop = {
+  ...{ account_id: 104, work: stopped._id },
+  request: { ...stopped, end_timestamp: pressedAt },
+};
+const next = { account_id: 104, work: 'start', request: { start_timestamp: pressedAt } };
+const earlier = { ...next, request: { start_timestamp: 0 } };
 
 test.each([
-  ['the user’s and a colleague’s', [makeTimer('own'), ofOlivia], 'flag-long-running'],
-  ['a colleague’s alone', [ofOlivia], null],
-  ['one whose stop has found no answer', [stopped], null],
-  ['none that has just been started', [ofTomorrow], null],
-])('midnight ends the timers of the day: %s', async (_whose, timers, warning) => {
+  ['the user’s and a colleague’s', [makeTimer('own'), ofOlivia], 'flag-long-running', earlier],
+  ['a colleague’s alone', [ofOlivia], null, earlier],
+  ['one whose stop has found no answer', [stopped], null, stop],
+  ['one that a start was to end', [makeTimer('own')], null, next],
+  ['none that has just been started', [ofTomorrow], null, earlier],
+])('midnight ends the timers of the day: %s', async (_whose, timers, warning, press) => {
   const store = await openTimeline();
   await screen.findByText(SAMS_DAY);
   // Then the marks stay, which the service's answer would replace.
   getService().fail({ path: 'timer-api', status: 503, times: 9 });
   for (const timer of timers) act(() => void store.dispatch(createTimer(timer)));
-  void keepUntilSaved(stop, () => new Promise(noop));
-  onTestFinished(() => forgetUnsaved(stop));
+  void keepUntilSaved(press, () => new Promise(noop));
+  onTestFinished(() => forgetUnsaved(press));
   vi.setSystemTime(MIDNIGHT + 4000);
   act(() => vi.advanceTimersByTime(5000));
 
