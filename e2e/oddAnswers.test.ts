@@ -31,28 +31,48 @@ test('a service that tells everything twice has each minute counted once', async
   expect(await getCard(page, TASK).count()).toBe(1);
 });
 
-test('an entry that a colleague changes keeps both their hours and the notes being written', async () => {
+test('an entry that a colleague changes keeps what they did, and the notes being written', async () => {
   const { windowPage: page, page: desk, service } = getDesk();
   await runTimer(30);
   await pressOnCard(page, TASK, 'Stop timer');
   await getCard(page, TASK).getByText('00:30 / 02:00').waitFor();
   await pressOnCard(page, TASK, 'Edit');
   const notes = page.getByRole('textbox', { name: 'Task notes' });
-  await notes.click();
-  await desk.keyboard.type('Ask for');
+  const save = page.getByRole('button', { name: 'Save notes' });
+  const getEntry = () => getCompany().loggedTimes.at(-1);
+  const change = (fields: object) =>
+    service.changeAs({
+      email: 'olivia@harbourlane.example',
+      method: 'PUT',
+      path: `logged-time/${getEntry()?.logged_time_id}`,
+      body: { ...getEntry(), ...fields },
+    });
 
-  const entry = getCompany().loggedTimes.at(-1);
-  await service.changeAs({
-    email: 'olivia@harbourlane.example',
-    method: 'PUT',
-    path: `logged-time/${entry?.logged_time_id}`,
-    body: { ...entry, hours: 1.5 },
+  await notes.click();
+  service.holdPushes();
+  await change({ notes: 'See a.org. ' });
+  service.forgetCalls();
+  // On the shade.
+  await page.getByRole('button', { name: 'Hide details' }).click({ force: true });
+  await save.waitFor({ state: 'detached' });
+  service.releasePushes();
+  await page.evaluate(() => {
+    window.open = () => null;
   });
+  await notes.getByRole('link').click();
+  expect(await save.count()).toBe(0);
+  expect(service.calls({ path: '/logged-time' })).toEqual([]);
+
+  await notes.focus();
+  await change({ notes: 'Call Ann. ' });
+  await notes.getByText('Call Ann.').waitFor();
+  await desk.keyboard.type('Ask for');
+  await change({ hours: 1.5 });
   await page.getByLabel('Task details').getByText('01:30 logged').waitFor();
   await desk.keyboard.type(' the prices');
-  await page.getByRole('button', { name: 'Save notes' }).click();
-  await expect.poll(() => getCompany().loggedTimes.at(-1)?.notes).toBe('Ask for the prices');
-  expect(getCompany().loggedTimes.at(-1)?.hours).toBe(1.5);
+  await save.click();
+  await expect.poll(() => getEntry()?.notes).toBe('Call Ann. Ask for the prices');
+  expect(getEntry()?.hours).toBe(1.5);
 });
 
 test('a network that answers with its own page takes nothing from the day, nor signs anybody out', async () => {

@@ -83,6 +83,22 @@ export default {
     expect(await readLinks(page, 'Notes')).toEqual([['a.org', 'https://a.org']]);
   },
 
+  'a corrected address leads to its new page, and what is left of one nowhere': async (page) => {
+    await startIn(page, 'Task notes');
+    const pressOften = async (key: string, times: number) => {
+      for (let time = 0; time < times; time++) await page.keyboard.press(key);
+    };
+    await pressOften('ArrowLeft', ', ask there.'.length);
+    await pressOften('Backspace', 'grid'.length);
+    await page.keyboard.type('list');
+    const corrected = ['example.com/list', 'https://example.com/list'];
+    await expect.poll(() => readLinks(page, 'Task notes')).toEqual([corrected]);
+    await pressOften('Backspace', '.com/list'.length);
+    await page.keyboard.type('s');
+    await expectOwned(page, 'Task notes', /stands at examples, ask there\.$/);
+    expect(await readLinks(page, 'Task notes')).toEqual([]);
+  },
+
   'keys that move the caret are followed at once, however busy the page is': async (page) => {
     await startIn(page, 'Notes');
     await page.keyboard.type('ab');
@@ -205,6 +221,15 @@ export default {
     await page.keyboard.type('?');
     await expectOwned(page, 'Task notes', /ask there\.!\?$/);
     await expectOwned(page, 'Notes', '');
+  },
+
+  'who deletes the first letter can leave': async (page) => {
+    await getSurface(page, 'Short').click();
+    // The browser's caret then stands beside the text.
+    for (const key of ['Home', 'Delete']) await page.keyboard.press(key);
+    await expectOwned(page, 'Short', '2345678');
+    for (const key of ['Tab', 'x']) await page.keyboard.press(key);
+    await expectOwned(page, 'Team notes', 'x');
   },
 
   'a press beside the text goes on at its end': async (page) => {

@@ -345,6 +345,13 @@ test('notes longer than the limit are there whole, and can be shortened', async 
   await act(async () => resolve([getEntryItem(store).entity as RawLoggedTime]));
 });
 
+test('a planned task without notes has no place for them', () => {
+  const item = getReferenceItem();
+  const entity = { ...item.entity, notes: '' };
+  open(createDayStore(), { item: { ...item, entity, _shouldBeExtended: true } as TimerItem });
+  expect(getNotes()?.closest('[hidden]')).toBeTruthy();
+});
+
 test.each<[string, (store: DayStore) => TimerItem, Partial<RawLoggedTime>]>([
   ['of a locked day', (store) => ({ ...getEntryItem(store), isInLockPeriod: true }), {}],
   ['of a planned task', getReferenceItem, {}],
@@ -354,4 +361,5 @@ test.each<[string, (store: DayStore) => TimerItem, Partial<RawLoggedTime>]>([
   open(store, { item: { ...item, _shouldBeExtended: true } });
   expect(getNotes()?.readOnly).toBe(true);
   expect(getNotes()?.value).toBe(item.entity.notes);
+  expect(getNotes()?.closest('[hidden]')).toBeNull();
 });

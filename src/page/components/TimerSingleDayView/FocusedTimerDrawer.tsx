@@ -96,7 +96,7 @@ export const FocusedTimerDrawer = ({
   );
 
   // While notes are written the pointer meets the shade over the button, which saves them.
-  const hide = isEditing ? notes.finish : toggle;
+  const hide = isEditing ? notes.leave : toggle;
 
   const isLocked = Boolean(item && isLockedItem(item));
   const colors = item && getBackgroundAndColor(item, reduxData);

@@ -1,4 +1,11 @@
-import { type FocusEvent, type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type MouseEvent,
+  useEffect,
+  useEffectEvent,
+  useRef,
+} from 'react';
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import Icons from '@/ui/deprecated/Icons';
 import RichText from '@/ui/deprecated/Kestova/RichText';
@@ -32,10 +39,11 @@ type NotesFieldProps = {
 const MAX_LENGTH = 1500;
 
 export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) => {
-  const { isEditing, hasFailed, prohibition, begin, write, save, finish, leave, cancel } = notes;
+  const { isUntouched, isEditing, hasFailed, prohibition } = notes;
+  const { begin, write, save, leave, cancel } = notes;
   const text = useWholeNotes(item, notes.text);
   // Longer ones, written elsewhere, can be shortened: the field would else cut them by itself.
-  const maxLength = Math.max(MAX_LENGTH, isEditing ? notes.original.length : text.length);
+  const maxLength = Math.max(MAX_LENGTH, text.length);
 
   const element = useRef<HTMLDivElement>(null);
   const answers = useRef<HTMLDivElement>(null);
@@ -69,24 +77,34 @@ export const NotesField = ({ item, notes, readOnly, colors }: NotesFieldProps) =
     else leave();
   };
 
+  const handleMouseDown = (event: MouseEvent) => {
+    // Who only follows a link doesn't begin to write.
+    const { target } = event;
+    if (!isEditing && target instanceof Element && target.closest('a')) event.preventDefault();
+  };
+
   return (
     // biome-ignore lint/a11y: hears what the editor and the buttons in it do
     <div
       ref={element}
       className={field}
+      // Nobody can write into the gap.
+      hidden={readOnly && !text}
       onFocus={onFocus}
       onBlur={handleBlur}
       onKeyDown={handleKeyDown}
+      onMouseDown={handleMouseDown}
       onSelect={() => isEditing && keepCaretAbove(answers.current)}
     >
       {/* biome-ignore lint/a11y: for the pointer alone; the button does the same */}
-      <div className={shade({ isShown: isEditing })} onClick={finish} />
+      <div className={shade({ isShown: isEditing })} onClick={leave} />
       <NotesBox $isEditing={isEditing}>
-        {/* An editor keeps its limit, and what can be undone in it belongs to one entry. */}
+        {/* What can be undone in an editor belongs to one entry. */}
         <RichText
-          key={`${item.entity.logged_time_id} ${maxLength}`}
+          key={item.entity.logged_time_id}
           label="Task notes"
           value={text}
+          isUntouched={isUntouched}
           maxLength={maxLength}
           mentionsEnabled={false}
           readOnly={readOnly}

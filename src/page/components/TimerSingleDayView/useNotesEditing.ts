@@ -20,9 +20,8 @@ type MaybeItem = TimerItem | null | undefined;
 
 type Edited = {
   item: TimerItem;
-  text: string;
-  /** The text before anybody wrote. */
-  original: string;
+  /** Until somebody writes, the newest notes show. */
+  written?: { text: string; original: string };
 };
 
 type Sent = {
@@ -60,7 +59,8 @@ export const useNotesEditing = (focused: MaybeItem) => {
   const ofItem = sent?.id === id ? sent : undefined;
   const isSentShown = ofItem?.isSaved && ofItem.focused === focused;
   const saved = isSentShown ? ofItem.text : item?.entity.notes;
-  const text = edited?.text ?? unsaved?.notes ?? saved ?? '';
+  const newest = unsaved?.notes ?? saved ?? '';
+  const { text, original } = edited?.written ?? { text: newest, original: newest };
   const isEditing = edited !== null;
   useEffect(
     () => (unsaved && isEditing ? tellElsewhere(unsaved) : undefined),
@@ -76,7 +76,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
   }, [unsaved, hasArrived]);
 
   const begin = () => {
-    if (item && !edited) setEdited({ item, text, original: text });
+    if (item && !edited) setEdited({ item });
   };
 
   const save = () => {
@@ -92,7 +92,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
 
   /** Saves what was written, if anything was; what was refused before is left to its question. */
   const leave = () => {
-    if (text !== edited?.original) return save();
+    if (text !== original) return save();
     setEdited(null);
     if (hasFailed) setSent(undefined);
   };
@@ -102,11 +102,16 @@ export const useNotesEditing = (focused: MaybeItem) => {
     if (text !== unsaved?.notes) leave();
   });
 
-  const write = (written: string) => setEdited((now) => now && { ...now, text: written });
+  /** What shows is never lost: to write is to edit, however somebody came to it. */
+  const write = (changed: string) => {
+    if (!item) return;
+    const written = { text: changed, original };
+    setEdited((now) => (changed === original ? now && { item } : { item, written }));
+  };
 
   /** Takes one step back: to the text that was refused, if anything was written since, or behind it. */
   const cancel = () => {
-    if (hasFailed && text !== waiting.unsaved.notes) return write(waiting.unsaved.notes);
+    if (hasFailed && text !== waiting.unsaved.notes) return write(original);
     setEdited(null);
     if (hasFailed) forgetUnsaved(waiting.unsaved);
   };
@@ -115,7 +120,8 @@ export const useNotesEditing = (focused: MaybeItem) => {
     /** What the drawer shows. */
     item,
     text,
-    original: edited?.original ?? text,
+    /** Nobody has written anything, though they may be about to. */
+    isUntouched: text === original,
     isEditing,
     hasFailed,
     /** Why the service takes no notes from this user, once it has refused them. */
@@ -125,8 +131,7 @@ export const useNotesEditing = (focused: MaybeItem) => {
     begin,
     write,
     save,
-    /** For a press beside the notes. */
-    finish: hasFailed ? leave : save,
+    /** For whoever goes on to something else. */
     leave,
     cancel,
   };

@@ -64,6 +64,25 @@ test('the owner’s notes are followed while nobody types, and nothing is report
   );
 });
 
+test.each([
+  ['call Ann', 'call Ann, then Bob', 0, 'call Ann, then Bob!'],
+  ['call Ann', 'call Ann, then Bob', 4, 'call! Ann, then Bob'],
+  ['call Ann', 'please call Ann\nor Bob', 8, '!please call Ann\nor Bob'],
+  ['or call Ann', 'please call Ann', 4, 'please call! Ann'],
+  ['call Ann', 'no', 0, 'no!'],
+])(
+  'in %j that become %j, the caret of who hasn’t written yet stays',
+  async (value, newer, distance, written) => {
+    const notes = renderNotes({ value, isUntouched: true });
+    await act(async () => getSurface().focus());
+    await notes.type('');
+    await notes.moveBack(distance);
+    await act(async () => notes.show({ value: newer, isUntouched: true }));
+    await notes.typeOn('!');
+    expect(notes.read()).toBe(written);
+  },
+);
+
 test('leaving reports the final text once, after the owner heard of it, and keeps undo', async () => {
   const calls: unknown[] = [];
   const owner: RichTextProps = {

@@ -13,7 +13,7 @@ import { joinClasses } from '@/ui/helpers/joinClasses';
 import { FieldWrapper } from '../../Input/styles';
 import { FieldLabel } from '../../Label';
 import type { VirtualListHandle } from '../../VirtualList/VirtualListHandle';
-import { focusAtEnd, linkifyOnKeyDown } from './commands';
+import { correctLinks, focusAtEnd, linkifyOnKeyDown } from './commands';
 import {
   Element,
   ReziseHandleWrapper,
@@ -43,8 +43,10 @@ export interface RichTextProps {
   inputClassName?: string;
   label?: string;
   placeholder?: string;
-  /** Changes of it are ignored while the user is in the editor. */
+  /** Changes of it are ignored while the user is in the editor, unless it `isUntouched`. */
   value?: NotesValue;
+  /** Whoever is in the editor has written nothing yet. */
+  isUntouched?: boolean;
   valueMeta?: NotesMeta;
   readOnly?: boolean;
   /** Of the notes text, in UTF-16 code units. */
@@ -75,6 +77,7 @@ const RichText = ({
   label = '',
   placeholder = '',
   value = '',
+  isUntouched = false,
   valueMeta = null,
   readOnly = false,
   maxLength = 1500,
@@ -94,7 +97,13 @@ const RichText = ({
 }: RichTextProps) => {
   const focused = useRef(false);
   const [isFocused, setIsFocused] = useState(false);
-  const { editor, initialDocument } = useNotesEditor(value, valueMeta, maxLength, focused);
+  const { editor, initialDocument, isPlainText } = useNotesEditor(
+    value,
+    valueMeta,
+    maxLength,
+    focused,
+    isUntouched,
+  );
 
   const list = useRef<VirtualListHandle>(null);
   const mentions = useMentions(
@@ -121,6 +130,7 @@ const RichText = ({
   };
 
   const handleChange = (change: RichTextChange) => {
+    if (isPlainText) correctLinks(editor);
     onChange?.(change);
     if (mentionsEnabled) mentions.handleChange();
   };

@@ -1,3 +1,4 @@
+export { correctLinks } from './correctLinks';
 export { focusAtEnd } from './focusAtEnd';
 export { insertMention } from './insertMention';
 export { linkifyDocument } from './linkifyDocument';

@@ -45,6 +45,9 @@ const getSelectedRange = (editor: Editor) => {
 /** Links in read-only notes take the focus too. */
 const isSurface = (target: Element) => target.classList.contains('rich-text-surface');
 
+/** The whole window has lost the focus, and not the notes alone. */
+const isStillActive = (target: Element) => target.ownerDocument.activeElement === target;
+
 export const RichTextSurface = ({
   className,
   editor,
@@ -83,14 +86,19 @@ export const RichTextSurface = ({
     onFocus?.();
   };
 
+  /** The framework would put a caret that stands beside the text back into it, and the focus too. */
+  const forgetCaret = ({ target }: FocusEvent) => {
+    // No operation, since nothing may be drawn while the focus is on its way.
+    if (isSurface(target) && !isStillActive(target)) editor.selection = null;
+  };
+
   const handleBlur = ({ target }: FocusEvent) => {
     if (!isSurface(target)) return;
     focused.current = false;
     HistoryEditor.withMerging(editor, () => linkifyDocument(editor));
-    // The whole window lost the focus: back in it, the user writes on at the same place.
-    const isStillActive = target.ownerDocument.activeElement === target;
+    // Back in the window, the user writes on at the same place.
     selectionToKeep.current =
-      isStillActive && editor.selection ? Editor.rangeRef(editor, editor.selection) : null;
+      isStillActive(target) && editor.selection ? Editor.rangeRef(editor, editor.selection) : null;
     Transforms.deselect(editor);
     onBlur?.();
     report();
@@ -123,7 +131,7 @@ export const RichTextSurface = ({
       }}
     >
       {/* biome-ignore lint/a11y/noStaticElementInteractions: hears of the focus within it, of which the framework leaves some out */}
-      <div onFocus={handleFocus} onBlur={handleBlur}>
+      <div onFocus={handleFocus} onBlurCapture={forgetCaret} onBlur={handleBlur}>
         <Editable
           className={joinClasses('rich-text-surface', 'notranslate', className)}
           aria-label={label || placeholder || undefined}

@@ -14,13 +14,15 @@ const isShown = ({ children }: Editor, document: NotesDocument, isPlainText: boo
     ? nodesToText(children) === nodesToText(document)
     : deepEqual(toDbFormat(children), toDbFormat(document));
 
-/** An editor that shows its owner's notes, and follows them while the user isn't in it. */
+/** An editor that shows its owner's notes, and follows them while the user isn't writing in it. */
 export const useNotesEditor = (
   value: NotesValue,
   valueMeta: NotesMeta,
   maxLength: number,
   focused: RefObject<boolean>,
+  isUntouched: boolean,
 ) => {
+  const isPlainText = !valueMeta?.length && !Array.isArray(value);
   const [{ editor, initialDocument }] = useState(() => {
     const newEditor = createEditor({ maxLength });
     replaceDocument(newEditor, getInitialValue(value, valueMeta, maxLength));
@@ -33,12 +35,12 @@ export const useNotesEditor = (
     const isOtherMeta = !deepEqual(last.current.valueMeta, valueMeta);
     last.current = { value, valueMeta };
     // Without a value, new metadata says nothing about what was typed.
-    if (focused.current || !(isOtherValue || (value && isOtherMeta))) return;
+    if (!(isOtherValue || (value && isOtherMeta))) return;
+    if (focused.current && !isUntouched) return;
 
     const document = getInitialValue(value, valueMeta, maxLength);
-    const isPlainText = !valueMeta?.length && !Array.isArray(value);
     if (!isShown(editor, document, isPlainText)) replaceDocument(editor, document);
-  }, [editor, focused, maxLength, value, valueMeta]);
+  }, [editor, focused, isPlainText, isUntouched, maxLength, value, valueMeta]);
 
-  return { editor, initialDocument };
+  return { editor, initialDocument, isPlainText };
 };
