@@ -51,12 +51,16 @@ const readWhole = async (reply: Response, waitFor: WaitFor): Promise<Response> =
       // As the browser says it where no answer begins: here it has other words for it.
       throw new TypeError('Failed to fetch');
     });
-  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  const pieces: Uint8Array[] = [];
   for (let piece = await waitFor(read); !piece.done; piece = await waitFor(read)) {
     pieces.push(piece.value);
   }
+  const start = (controller: ReadableStreamDefaultController) => {
+    for (const piece of pieces) controller.enqueue(piece);
+    controller.close();
+  };
   // Chromium gives an answer without content a body, too, but lets nobody make one like it.
-  const body = pieces.length > 0 ? new Blob(pieces) : null;
+  const body = pieces.length > 0 ? new ReadableStream({ start }) : null;
   return Object.defineProperties(new Response(body, reply), {
     url: { value: reply.url },
     redirected: { value: reply.redirected },
