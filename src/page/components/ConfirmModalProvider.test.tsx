@@ -5,6 +5,7 @@ import { delay } from '@/common/lib/promise';
 import { Button } from '@/ui/deprecated/Button/Button';
 import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import { untilNobodyIsBusy } from '../lib/untilNobodyIsBusy';
 import { ConfirmModalProvider, useConfirmModal } from './ConfirmModalProvider';
 
 type ConfirmModal = ReturnType<typeof useConfirmModal>;
@@ -94,6 +95,16 @@ test('what comes by itself takes neither half a click nor the keys of whoever ty
     ['First', true, false],
     ['Second', true, false],
   ]);
+});
+
+test('of what waits in different places for a free moment, only one comes in it', async () => {
+  const comeToo = vi.fn();
+  const first = untilNobodyIsBusy();
+  void untilNobodyIsBusy().then(comeToo);
+  await first;
+  await delay(100);
+  expect(comeToo).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(comeToo).toHaveBeenCalled());
 });
 
 test('a choice that comes by itself is answered by its buttons alone, and not by keys meant for the one before', async () => {

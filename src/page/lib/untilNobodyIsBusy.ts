@@ -31,4 +31,6 @@ const isSomebodyBusy = () =>
 /** For what comes by itself: it would take the keys and clicks of whoever is at work. */
 export const untilNobodyIsBusy = async (): Promise<void> => {
   while (isSomebodyBusy()) await delay(MOMENT);
+  // Of two that wait, the other one isn't to come over the first.
+  lastActAt = performance.now();
 };

@@ -44,9 +44,15 @@ export const useOpenMenu = ({ menu, trigger, isOpen, onPressOutside }: Options) 
   // All that a page hears of a press on another program.
   useEffect(() => {
     if (!isOpen) return;
-    window.addEventListener('blur', onPressOutside);
-    return () => window.removeEventListener('blur', onPressOutside);
-  }, [isOpen, onPressOutside]);
+    const leave = () => {
+      const { activeElement, body } = document;
+      // A row would take the focus with it, and whoever comes back would press keys in vain.
+      if (activeElement === body || menu.current?.contains(activeElement)) trigger.current?.focus();
+      onPressOutside();
+    };
+    window.addEventListener('blur', leave);
+    return () => window.removeEventListener('blur', leave);
+  }, [isOpen, menu, trigger, onPressOutside]);
 
   // After every drawing, since what it lists may change while it is open.
   useLayoutEffect(() => {

@@ -27,8 +27,15 @@ export const bar = style({
   fontWeight: 500,
   pointerEvents: 'none',
   selectors: {
-    // Over a sheet's head, beside what closes it: nothing that is typed or told there is covered.
-    [`:root:has(${SHEETS}) &`]: { top: 8, right: 48, bottom: 'auto', left: 8 },
+    // Over a sheet's head, beside what closes it: nothing that is typed or told there is covered. A press
+    // would else go through to the shade, and close the sheet.
+    [`:root:has(${SHEETS}) &`]: {
+      top: 8,
+      right: 48,
+      bottom: 'auto',
+      left: 8,
+      pointerEvents: 'auto',
+    },
   },
 });
 

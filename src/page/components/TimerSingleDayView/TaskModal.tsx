@@ -1,4 +1,12 @@
-import { type KeyboardEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useRef,
+  useState,
+} from 'react';
 import { useFocusTrap } from '@/common/lib/hooks/useFocusTrap';
 import { getTempId } from '@/common/lib/scheduleUtils';
 import { getServiceTime } from '@/common/lib/timer/serviceClock';
@@ -59,13 +67,16 @@ export const TaskModal = ({ loggedTime, hide, toToday }: TaskModalProps) => {
 
   // What didn't start comes back once the sheet is free; nothing typed is lost.
   const [nextUnsent] = unsent;
+  const isInSight = useEffectEvent(() => isExtended);
   useEffect(() => {
     if (!nextUnsent) return;
     let isNext = true;
+    // Who puts other work away meanwhile isn't to have it back at once.
+    const isOtherInSight = isInSight();
     void untilNobodyIsBusy().then(() => {
       if (!isNext) return;
       // Work that was put away would hold it back, out of sight.
-      if (entry) return setIsExtended(true);
+      if (entry) return isOtherInSight || setIsExtended(true);
       setResumed(nextUnsent);
       setUnsent(([, ...later]) => later);
     });

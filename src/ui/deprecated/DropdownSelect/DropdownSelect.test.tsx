@@ -52,8 +52,10 @@ test('a press on the trigger, outside or on another program closes, one on a dis
   await user.click(document.body);
   expect(getOptions()).toEqual([]);
   await user.click(getTrigger());
+  await user.keyboard('{ArrowDown}');
   fireEvent.blur(window);
   expect(getOptions()).toEqual([]);
+  expect(document.activeElement).toBe(getTrigger());
   expect(onChange).not.toHaveBeenCalled();
 });
 
