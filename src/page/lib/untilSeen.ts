@@ -10,7 +10,8 @@ const TICK = 1000;
  */
 export const untilSeen = async (): Promise<void> => {
   for (let seen = 0; seen < LONG_ENOUGH; ) {
-    await delay(TICK);
+    // All wake together, so that of several presses the first is asked about first.
+    await delay(TICK - (Date.now() % TICK));
     const isInSight = !document.documentElement.hasAttribute('data-resting');
     seen = isInSight ? seen + TICK : 0;
   }

@@ -6,12 +6,11 @@ import { getTimesText } from '../components/TimerRow/getTimesText';
 import { useEverySecond } from '../components/TimerSingleDayView/useEverySecond';
 import { useTimerAppSelectorStrict } from '../store';
 import { getDay, getName, getObstacle } from './findUnsaved';
-import { findTimerOf, getFormer, getWantedTimes } from './isSettled';
+import { findTimerOf, getFormer, getTimersSince, getWantedTimes } from './isSettled';
 import * as styles from './unsavedText.css';
 import { isNotes, isStart, isTime, type UnsavedTime, type UnsavedWork } from './unsavedWork';
 
 const STILL_RUNS = 'The timer still runs. If you save, it ends, and the time since then goes.';
-const NOT_RUNNING = 'The timer didn’t start, and saving doesn’t start it.';
 
 const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
   if (isNotes(unsaved)) return '';
@@ -28,11 +27,18 @@ const getFormerEnd = (state: ReduxState, start: UnsavedTime) =>
     return ` If you save, ${name} ends at ${end}.`;
   });
 
+/** By now one may run: a later press has started it. */
+const getStartText = (state: ReduxState, start: UnsavedTime) => {
+  const isRunning = getTimersSince(state, start).some(({ active }) => active);
+  const reason = `The timer didn’t start${isRunning ? ' then' : ', and saving doesn’t start it'}.`;
+  return [reason, ...getFormerEnd(state, start)].join('');
+};
+
 /** What is there without it: others may change that while the question stands. */
 const getRest = (state: ReduxState, unsaved: UnsavedWork) => {
   if (isNotes(unsaved)) return getLoggedTime(state, unsaved.work)?.notes && 'Else these stay:';
   if (!isTime(unsaved)) return 'Please try again.';
-  if (isStart(unsaved)) return [NOT_RUNNING, ...getFormerEnd(state, unsaved)].join('');
+  if (isStart(unsaved)) return getStartText(state, unsaved);
   const timer = findTimerOf(state, unsaved);
   if (timer?.active) return STILL_RUNS;
   return timer && `Else it stays ${getTimesText(timer)}.`;
