@@ -1,5 +1,13 @@
 import { act, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { SEARCH_CONTEXT_LOAD_FINISH } from '@/common/actions/search/actionTypes';
+import { FETCH_TASKS_SUCCESS } from '@/common/actions/tasks/actionTypes';
+import { fakeFetch } from '@/common/lib/request/testing/fakeFetch';
+import { getDunavoReduxData, type ScheduleReduxState } from '@/common/selectors/dunavo';
+import { createSignedInStore } from '@/common/store/testing/createSignedInStore';
+import { settle } from '@/common/store/testing/settle';
+import { FeatureFlag } from '@/libs/featureFlags/FeatureFlag';
+import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { noop } from '@/libs/utils/noop';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { ConfirmModalProvider } from '../ConfirmModalProvider';
@@ -84,6 +92,34 @@ test('whoever breaks another limit reads which one, and whoever waits goes on', 
     await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
   }
 });
+
+test.each([
+  ['may have', undefined, true],
+  ['may, as only the service searches, have', {}, true, true],
+  ['has', { 7: { personIds: [4], projectId: 1 } }, true],
+  ['has no', {}, false],
+])(
+  'who takes somebody off a project who %s tasks there in unloaded weeks',
+  async (_, ids, isAsked, isRemote = false) => {
+    vi.spyOn(featureFlags, 'isReady', 'get').mockReturnValue(isRemote);
+    featureFlags.setOverrides({ [FeatureFlag.SearchBeyondLimits]: isRemote });
+    const calls = fakeFetch(() => ({ json: {} }));
+    const { dispatch, getState } = createSignedInStore();
+    dispatch({ type: FETCH_TASKS_SUCCESS, items: [] });
+    const context = { tasks: [{ val: 'Draw', ids }], timeoffs: [] };
+    if (ids) dispatch({ type: SEARCH_CONTEXT_LOAD_FINISH, context });
+    const confirmDelete = vi.fn();
+    const { removeFromProjects } = createNonScheduleActions({
+      confirmDelete,
+      reduxData: getDunavoReduxData(getState() as ScheduleReduxState),
+      reduxDispatch: dispatch,
+    } as Partial<NonScheduleInputs> as NonScheduleInputs);
+    const project = { project_id: 1, project_name: 'Atlas' };
+    removeFromProjects({ people_id: 4, name: 'Ada' }, [project]);
+    await settle();
+    expect([confirmDelete.mock.calls.length, calls.length]).toEqual(isAsked ? [1, 0] : [0, 1]);
+  },
+);
 
 test('a host that asks in its own way is left to it', () => {
   const confirm = vi.fn();

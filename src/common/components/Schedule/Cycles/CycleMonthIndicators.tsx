@@ -31,7 +31,7 @@ type Props = {
   dayWidth: number;
   startDate: DateText;
   endDate: DateText;
-  countDays: CountDays;
+  countDays?: CountDays;
 };
 
 export const CycleMonthIndicators = memo(function CycleMonthIndicators({

@@ -9,7 +9,7 @@ import { renderInKit } from '@/ui/testing/renderInKit';
 import { SampleGrid } from '../testing/SampleGrid';
 import { CycleVariant } from './CycleConfig';
 import { Cycle } from './CycleList';
-import { getMonthIndicatorDimensions } from './CycleMonthIndicators';
+import { CycleMonthIndicators } from './CycleMonthIndicators';
 // The grid loads it late: on a busy machine later than a test waits.
 import './Cycles';
 
@@ -77,6 +77,7 @@ test.each([
 });
 
 test('a month’s label stands on its first day', () => {
-  const month = { offset: 10, firstDayOfMonth: parseTavroDate('2024-06-01') };
-  expect(getMonthIndicatorDimensions(month, DAY_WIDTH)).toEqual({ left: 269, width: 31 });
+  const range = { startDate: '2024-05-22', endDate: '2024-06-20' };
+  renderInKit(<CycleMonthIndicators dayWidth={DAY_WIDTH} {...range} />);
+  expect(screen.getByText('Jun').style).toMatchObject({ left: '269px', width: '31px' });
 });

@@ -42,7 +42,7 @@ const buildStickyDates = (inputs: RowGroupInputs, { row }: PlacedRow) => {
 
 const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   const { options, context, totalHeight } = inputs;
-  const { rowIdx, row, position, isDragged } = placed;
+  const { row, position, isDragged } = placed;
   const SideCell = options.renderers.side;
   const [currentWeek, dayOfWeek] = context.dates.toDescriptor(inputs.today);
   // Reading it builds it: today's week is at hand without a side cell too.
@@ -51,7 +51,7 @@ const buildSideCell = (inputs: RowGroupInputs, placed: PlacedRow) => {
   const { offset, size } = position;
   return (
     <SideCell
-      key={`side-${rowIdx}`}
+      key="side"
       row={row}
       // Down to the grid's foot, so that the column is there however fast the user scrolls.
       style={{ height: isDragged ? size : Math.max(totalHeight - offset, size) }}

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows';
+import type { PersonRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
 import type { ScheduleContextValue } from '@/common/dunavo/ScheduleContext';
 import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTestEngine';
 import { makeTask } from '@/common/dunavo/testing/records';
@@ -76,6 +77,18 @@ test('a time range that begins far away has the head of its first week', async (
   )();
   expect(top.filter(({ key }) => key === 'top:723')).toHaveLength(1);
   expect(top.at(-1)?.key).toBe('top:723');
+});
+
+test('the head of a row stays when another row comes in above', async () => {
+  const rows = [1, 2].map((id) => {
+    const data = { name: `Person ${id}`, people_id: id };
+    return { type: 'person', id: `person-${id}`, key: `person-${id}`, data } as PersonRow;
+  });
+  const grid = (shown: PersonRow[]) => <SampleGrid options={{ rows: shown }} />;
+  const { rerender } = await act(async () => renderInKit(grid(rows.slice(1))));
+  const head = screen.getByText('Person 2');
+  await act(async () => rerender(grid(rows)));
+  expect(screen.getByText('Person 2')).toBe(head);
 });
 
 test('a dragged row comes first, and its gap lies in its place', async () => {

@@ -132,6 +132,13 @@ test('entries put into another order log no suggestion', async () => {
   await expect(persist(reference(), movedToZero)).resolves.toBeNull();
 });
 
+test('a suggestion that is put among the entries of another day is logged there', async () => {
+  const moved = reference({ date: '2024-03-14' });
+  moved.originalEntity = reference().entity;
+  await expect(persist(moved, stored({ priority: 10 }))).resolves.toHaveLength(2);
+  expect(getSaves()).toMatchObject([{ method: 'POST', date: '2024-03-14' }, { method: 'PUT' }]);
+});
+
 test('one after the other, until one fails', async () => {
   const refused = { message: 'Too many' };
   const answers = [{ json: [change().entity] }, { status: 422, json: refused }];

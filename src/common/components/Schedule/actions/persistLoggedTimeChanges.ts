@@ -23,9 +23,9 @@ const save = async (
 };
 
 /**
- * Saves the changes one after the other. Gives null when it comes to a suggestion among entries that
- * were put into another order: moving them must not log it. Rejects with the first failure, and
- * what was sent before stays saved.
+ * Saves the changes one after the other. Gives null when it comes to a suggestion of the same day
+ * among entries that were put into another order: moving them must not log it. Rejects with the first
+ * failure, and what was sent before stays saved.
  */
 export const persistLoggedTimeChanges = async (
   { reduxDispatch }: { reduxDispatch: AppDispatch },
@@ -33,9 +33,10 @@ export const persistLoggedTimeChanges = async (
 ): Promise<SavedChange[] | null> => {
   const results: SavedChange[] = [];
   for (const change of changes) {
-    const { entity } = change;
+    const { entity, originalEntity = entity } = change;
     change.isCreate = isNewEntry(entity);
-    if (entity.isTaskReference && changes.length > 1 && changes.some(hasPriority)) return null;
+    const isStillOffered = entity.isTaskReference && entity.date === originalEntity.date;
+    if (isStillOffered && changes.length > 1 && changes.some(hasPriority)) return null;
     const send = () => save(change, reduxDispatch);
     const saving = change.isCreate ? saveSuggestionOnce(entity, send, reduxDispatch) : send();
     results.push(await saving);

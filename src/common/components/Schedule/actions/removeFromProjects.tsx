@@ -9,7 +9,7 @@ import type { Project } from '@/libs/types/project';
 import type { Task } from '@/libs/types/task';
 
 type Context = {
-  /** The tasks are missing until a range has been loaded. */
+  /** The tasks are missing while some that aren't loaded may be among them. */
   reduxData: {
     tasks: Readonly<Record<string, Pick<Task, 'people_ids' | 'project_id'>>> | null;
   };

@@ -6,8 +6,12 @@ import { removeFromProjects } from '@/common/components/Schedule/actions/removeF
 import { resetProjectPeopleSort } from '@/common/components/Schedule/actions/resetProjectPeopleSort';
 import { updatePersonCustomPosition } from '@/common/components/Schedule/actions/updatePersonCustomPosition';
 import type { ScheduleRow } from '@/common/dunavo/Data/useScheduleRows/ScheduleRow';
+import { isSearchBeyondLimitsOn } from '@/common/search/isSearchBeyondLimitsOn';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
+import { selectIsSearchContextLoaded } from '@/common/selectors/searchSlice';
+import { getTasksMapRaw } from '@/common/selectors/tasks/getTasksList';
 import type { AppDispatch } from '@/common/state/appThunk';
+import type { ReduxState } from '@/common/state/reduxState';
 import { noop } from '@/libs/utils/noop';
 import type { SnackbarId, SnackbarOptions } from '@/ui/deprecated/Snackbar/SnackbarOptions';
 import type { Confirm, ConfirmDelete } from './DialogRequests';
@@ -73,12 +77,19 @@ const absentScreens = {
   showSwitchPersonModal: noop,
 } satisfies Record<string, (...args: unknown[]) => void>;
 
+/** The schedule loads only the weeks in sight. The page's own search loads the tasks of all. */
+const getTasksOfAllWeeks = (state: ReduxState) =>
+  selectIsSearchContextLoaded(state) && !isSearchBeyondLimitsOn() ? getTasksMapRaw(state) : null;
+
 /** What the items of a schedule ask for that leaves the schedule as it is. */
 export const createNonScheduleActions = (inputs: NonScheduleInputs) => {
   const { reduxDispatch, confirm, history, showSnackbar, closeSnackbar } = inputs;
   return {
     ...absentScreens,
-    removeFromProjects: removeFromProjects(inputs),
+    removeFromProjects: (...args: Parameters<ReturnType<typeof removeFromProjects>>) => {
+      const tasks = reduxDispatch((_dispatch, getState) => getTasksOfAllWeeks(getState()));
+      removeFromProjects({ ...inputs, reduxData: { tasks } })(...args);
+    },
     updatePersonCustomPosition: updatePersonCustomPosition(inputs),
     resetProjectPeopleSort: resetProjectPeopleSort(inputs),
     updatePrefs: (...args: Parameters<typeof updateMultiUserPrefs>) => {

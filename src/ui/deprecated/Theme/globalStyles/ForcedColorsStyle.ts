@@ -32,5 +32,9 @@ export const ForcedColorsStyle = `
         stroke: currentColor;
       }
     }
+    /* What is white in these is cut out of the rest. */
+    :is([role='radio'], .tab-error-icon) [fill='#FFF' i] {
+      fill: Canvas !important;
+    }
   }
 `;

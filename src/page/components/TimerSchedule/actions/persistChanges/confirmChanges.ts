@@ -57,10 +57,11 @@ export const confirmChanges = async (
   const tasks = changes.filter(
     (change) => change.type === 'task' && !change.isRemove && !change.isSplit,
   );
-  /** Work that was planned across a free day before doesn't want it. */
+  /** Work that was planned across a free day before doesn't want it, nor does a dragged copy of it. */
   const isNeeded = ({ entity: day }: RecordChange) =>
     tasks.some(
-      ({ entity, originalEntity = {} }) => isOnDay(entity, day) && !isOnDay(originalEntity, day),
+      ({ entity, isCreate, originalEntity = {}, trigger }) =>
+        isOnDay(entity, day) && ((isCreate && !trigger) || !isOnDay(originalEntity, day)),
     );
   changes.push(...(cells._helpers.getTentativeChanges(isNeeded) ?? []));
   cells._helpers.loadChanges(changes.map(identify));

@@ -241,6 +241,19 @@ test('a free day is worked on only if a task is put and saved there', async () =
   expect(calls.map(({ method }) => method)).toEqual(['PUT']);
 });
 
+test.each([
+  ['for a new task, whatever its form was filled with', undefined, ['tasks', 'oneoff-days']],
+  ['not for the copy of one that lay across it', 'DRAG_ENTITY_STOP', ['tasks']],
+] as const)('a confirmed free day is worked on %s', async (_, trigger, sent) => {
+  const { engine, persist } = createSchedule();
+  const day = { type: 'oneOff', id: 31, entity: makeOneOff(31, SATURDAY), isCreate: true } as const;
+  engine.cells._helpers.loadTentativeChanges([day]);
+  const entity = makeTask('', { end_date: SATURDAY });
+  const originalEntity = { ...entity, hours: 8 };
+  await persist({ type: 'task', entity, originalEntity, isCreate: true, trigger });
+  expect(calls.map(({ url }) => url.split('/').at(-1))).toEqual(sent);
+});
+
 test('the end of a synced series moves with that of the edited occurrence', async () => {
   const weekly = { repeat_state: 1, repeat_end_date: '2024-06-01', integration_status: 1 } as const;
   const { edit, persist } = createSchedule({ end_date: MONDAY, ...weekly });

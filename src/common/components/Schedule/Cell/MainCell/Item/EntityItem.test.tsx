@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { createCompanyStore } from '@/common/store/testing/createCompanyStore';
+import type { TaskEditMode } from '@/libs/constants/tasks';
 import { TaskStatusEnum } from '@/libs/types/taskStatus';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import {
@@ -114,6 +115,20 @@ it.each<[string, boolean, Changes]>([
 ])('treats a draft %s as drawn: %s', (_, isDrawn, changes) => {
   const { layer } = renderItem(makeTaskItem({ status: TaskStatusEnum.Draft }), changes);
   expect(layer !== null).toBe(isDrawn);
+});
+
+it.each<[TaskEditMode, number]>([
+  ['addEdit', 1],
+  ['complete', 0],
+  ['delete', 0],
+])('in mode %s, a double click on another project’s task counts as %i', (actionMode, calls) => {
+  const onItemClick = vi.fn();
+  const row = { ...personRow, projectId: 2 };
+  const actions = { ...itemActions, actionMode, onItemClick };
+  const ghost = renderItem(makeTaskItem(), { row, actions }).layer as HTMLElement;
+  fireEvent.click(ghost, { detail: 1 });
+  fireEvent.click(ghost, { detail: 2 });
+  expect(onItemClick).toHaveBeenCalledTimes(calls);
 });
 
 it('counts as visible only what the user may see', () => {

@@ -4,7 +4,9 @@ import { isEligibleLinkTarget } from '@/common/lib/scheduled/linkRules';
 import { isFullDayTimeoff } from '@/common/lib/timeoffs';
 import { getCompanyPrefs } from '@/common/selectors/companyPrefs';
 import { useAppSelectorStrict } from '@/common/store';
+import { TaskEditMode } from '@/libs/constants/tasks';
 import type { DateText } from '@/libs/types/dateText';
+import { noop } from '@/libs/utils/noop';
 import type { ScheduleActions } from '../../../types/ScheduleActions';
 import { useRegisterVisibleTask } from '../../../util/VisibleTasksContext';
 import { BaseEntityLayer, type BaseEntityLayerProps } from './BaseEntityLayer';
@@ -40,6 +42,8 @@ const FULL_DAY_Z_INDEX = 2;
 
 const LINK_TOOLTIP_DELAY = 500;
 
+const { COMPLETE, DELETE } = TaskEditMode;
+
 /** A task or time off in its cell. */
 export const EntityItem = ({
   ref,
@@ -67,10 +71,12 @@ export const EntityItem = ({
 
   if (isGhostTask(row, item, reduxData)) {
     if (isDraftTask(item)) return null;
+    // These change a task at once, and nobody can tell which one this is.
+    const isInert = isTask && (actions.actionMode === COMPLETE || actions.actionMode === DELETE);
     return (
       <GhostLayer
         ref={ref}
-        actions={actions}
+        actions={isInert ? { onItemClick: noop } : actions}
         item={item}
         isStart={isStart}
         isEnd={isEnd}

@@ -33,7 +33,8 @@ const GhostLayer = ({
     tooltipProps={tooltipProps}
     // The cell below would begin a selection.
     onMouseDown={stopPropagation}
-    onClick={() => actions.onItemClick(item)}
+    // The second press of a double click may hit what has moved up.
+    onClick={({ detail }) => detail < 2 && actions.onItemClick(item)}
   >
     <div className={ghostBox} data-is-start={Boolean(isStart)} data-is-end={Boolean(isEnd)} />
   </BaseEntityLayer>

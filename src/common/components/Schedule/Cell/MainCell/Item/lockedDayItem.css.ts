@@ -7,5 +7,4 @@ export const lockedDayItem = style({
   opacity: 1,
   background: '#F8F8F8',
   selectors: { '&[data-is-entity-resizing="true"]': { background: '#FFFFFF' } },
-  '@media': { print: { background: '#FFFFFF' } },
 });
