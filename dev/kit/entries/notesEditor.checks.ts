@@ -84,17 +84,20 @@ export default {
   },
 
   'a corrected address leads to its new page, and what is left of one nowhere': async (page) => {
-    await startIn(page, 'Task notes');
     const pressOften = async (key: string, times: number) => {
       for (let time = 0; time < times; time++) await page.keyboard.press(key);
     };
-    await pressOften('ArrowLeft', ', ask there.'.length);
-    await pressOften('Backspace', 'grid'.length);
-    await page.keyboard.type('list');
+    const correct = async (former: string, next: string) => {
+      await startIn(page, 'Task notes');
+      await pressOften('ArrowLeft', ', ask there.'.length);
+      await pressOften('Backspace', former.length);
+      await page.keyboard.type(next);
+      await page.keyboard.press('Tab');
+    };
+    await correct('grid', 'list');
     const corrected = ['example.com/list', 'https://example.com/list'];
     await expect.poll(() => readLinks(page, 'Task notes')).toEqual([corrected]);
-    await pressOften('Backspace', '.com/list'.length);
-    await page.keyboard.type('s');
+    await correct('.com/list', 's');
     await expectOwned(page, 'Task notes', /stands at examples, ask there\.$/);
     expect(await readLinks(page, 'Task notes')).toEqual([]);
   },

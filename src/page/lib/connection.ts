@@ -9,9 +9,9 @@ const REAL_LOSS = 4000;
 
 outages.addEventListener('return', () => {
   if (Date.now() - service.lostAt <= REAL_LOSS) return;
-  // Else a slow service would begin anew with each answer.
-  if (service.wasSilent) renewReads();
-  retryLoadsNow();
+  // A slow service that was never silent would begin anew with each answer.
+  if (service.wasSilent) tryAgain();
+  else retryLoadsNow();
 });
 
 /** The window tells of the network, `outages` of the service. */

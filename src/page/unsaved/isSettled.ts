@@ -133,8 +133,8 @@ const hasStarted = (state: ReduxState, start: UnsavedTime) => {
 export const getWantedTimes = (state: ReduxState, time: UnsavedTime): UnsavedTime['request'] => {
   if (isStart(time)) return getMissedTimes(state, time);
   const { start_timestamp } = (isStop(time) && findTimer(state, time.work)) || time.request;
-  const end = time.request.end_timestamp ?? start_timestamp;
-  return { ...time.request, start_timestamp, end_timestamp: Math.max(start_timestamp, end) };
+  const end_timestamp = Math.max(start_timestamp, time.request.end_timestamp ?? 0);
+  return { ...time.request, start_timestamp, end_timestamp };
 };
 
 /** Midnight, or another timer that was started, may have ended it much later, and knew nothing of the press. */

@@ -83,6 +83,18 @@ test.each([
   },
 );
 
+test('a corrected address leads to its new page once the notes are left', async () => {
+  const notes = renderNotes({ value: 'see a.org/old' });
+  const readAddress = () => screen.getByRole('link').getAttribute('href');
+  await act(async () => getSurface().focus());
+  await notes.type('');
+  await notes.moveBack(1);
+  await notes.typeOn('er');
+  expect([notes.read(), readAddress()]).toEqual(['see a.org/olerd', 'https://a.org/old']);
+  await act(async () => getSurface().blur());
+  expect(readAddress()).toBe('https://a.org/olerd');
+});
+
 test('leaving reports the final text once, after the owner heard of it, and keeps undo', async () => {
   const calls: unknown[] = [];
   const owner: RichTextProps = {

@@ -130,7 +130,7 @@ const RichText = ({
   };
 
   const handleChange = (change: RichTextChange) => {
-    if (isPlainText) correctLinks(editor);
+    if (isPlainText && !focused.current) correctLinks(editor);
     onChange?.(change);
     if (mentionsEnabled) mentions.handleChange();
   };

@@ -71,7 +71,7 @@ export const EntityItem = ({
 
   if (isGhostTask(row, item, reduxData)) {
     if (isDraftTask(item)) return null;
-    // These change a task at once, and nobody can tell which one this is.
+    // These change a task at once, and its box doesn't say which one it is.
     const isInert = isTask && (actions.actionMode === COMPLETE || actions.actionMode === DELETE);
     return (
       <GhostLayer
