@@ -102,3 +102,22 @@ test('a network that answers with its own page takes nothing from the day, nor s
   await pressOnCard(page, TASK, 'Stop timer');
   await getCard(page, TASK).getByText('00:42 / 02:00').waitFor();
 });
+
+test('a slow start shows the logo until the day is there', async () => {
+  const { windowPage: page, trayWindow, service } = getDesk();
+  const isEmpty = async () => (await trayWindow.screenshot()).equals(empty);
+  await page.addStyleTag({ content: '#root { visibility: hidden }' });
+  const empty = await trayWindow.screenshot();
+  service.delay({ milliseconds: 300 });
+
+  let hasDay = false;
+  const start = reload(page).then(() => {
+    hasDay = true;
+  });
+  // Until the new page shows its logo.
+  while (await isEmpty());
+  let gaps = 0;
+  while (!hasDay) gaps += Number(await isEmpty());
+  await start;
+  expect(gaps).toBe(0);
+});
