@@ -1,7 +1,7 @@
 /** A line ends after a hyphen; "sign-on" stays whole. */
 export const WholeWords = ({ text }: { text: string }) =>
-  text.split(/(sign-on\S*)/).map((part) =>
-    part.startsWith('sign-on') ? (
+  text.split(/(sign-on)/).map((part) =>
+    part === 'sign-on' ? (
       <span key={part} style={{ whiteSpace: 'nowrap' }}>
         {part}
       </span>

@@ -24,6 +24,8 @@ const authorizationAddress = (clientId: string, state: string, verifier: string)
     redirect_uri: REDIRECT_ADDRESS,
     scope: 'profile email',
     access_type: 'offline',
+    // Else Google takes a browser's only account unasked, again and again if the service refuses it.
+    prompt: 'select_account',
     state,
     code_challenge: createHash('sha256').update(verifier).digest('base64url'),
     code_challenge_method: 'S256',

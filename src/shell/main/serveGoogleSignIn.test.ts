@@ -54,6 +54,7 @@ it('hands the page the access token alone, in a visible window', async () => {
   const { window, query, redirect, sentToPage, net, shell, send } = await startSignIn();
   expect(query.get('redirect_uri')).toBe(`http://127.0.0.1:${REDIRECT_PORT}/callback`);
   expect(query.get('scope')).toBe('profile email');
+  expect(query.get('prompt')).toBe('select_account');
   net.fetch.mockResolvedValue(Response.json({ access_token: 'access', refresh_token: 'refresh' }));
   sentToPage.mockImplementation(() => expect(window.isVisible()).toBe(true));
 

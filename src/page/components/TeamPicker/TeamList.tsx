@@ -1,15 +1,18 @@
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { getAccountByCompanyId } from '@/common/lib/getAccountByCompanyId';
 import { useSafeContext } from '@/libs/hooks/useSafeContext';
 import { t } from '@/libs/i18n/t';
 import { isolateName } from '@/libs/utils/strings';
+import { SpinnerContainer } from '@/ui/deprecated/Button/styles';
+import { visuallyHidden } from '@/ui/deprecated/Checkbox/visuallyHidden.css';
+import SpinnerIcon from '@/ui/deprecated/Icons/icon-spinner';
 import { AuthContext } from '../../contexts/auth/AuthContext';
 import { getRequiredSignIn } from '../../contexts/auth/getRequiredSignIn';
 import { useHasLasted } from '../../hooks/useHasLasted';
 import { WholeWords } from '../WholeWords';
 import { getSignInDemand } from './getSignInDemand';
 import { TeamCard } from './TeamCard';
-import { failure, list, underWay } from './teamPicker.css';
+import { failure, list, team, underWay } from './teamPicker.css';
 import { type TeamSelectionOptions, useTeamSelection } from './useTeamSelection';
 
 /** Milliseconds in which a team opens as a rule. */
@@ -47,11 +50,16 @@ export const TeamList = (options: TeamSelectionOptions) => {
   return (
     <div className={list}>
       {accounts.map(({ company }) => (
-        <Fragment key={company.company_id}>
+        <div key={company.company_id} className={team}>
           <TeamCard company={company} onCompanySelect={choose} />
           {isSlow && auth.loadingCompany === company.company_id && (
             <p ref={bringIntoView} role="status" className={underWay}>
-              {t('lfq806', 'Opening {company}…', { company: isolateName(company.company_name) })}
+              <SpinnerContainer>
+                <SpinnerIcon size={16} />
+              </SpinnerContainer>
+              <span className={visuallyHidden}>
+                {t('lfq806', 'Opening {company}…', { company: isolateName(company.company_name) })}
+              </span>
             </p>
           )}
           {answer?.companyId === company.company_id && (
@@ -59,7 +67,7 @@ export const TeamList = (options: TeamSelectionOptions) => {
               <WholeWords text={answer.message} />
             </p>
           )}
-        </Fragment>
+        </div>
       ))}
     </div>
   );

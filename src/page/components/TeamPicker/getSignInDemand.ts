@@ -6,5 +6,5 @@ export const getSignInDemand = (required: 'google' | 'saml', name?: string): str
   const company = name && isolateName(name);
   return required === 'google'
     ? t('e7i0wV', '{company} needs you to sign in with Google.', { company })
-    : t('pNRwFH', '{company} needs single sign-on, which this app doesn’t offer yet.', { company });
+    : t('vcSJGy', '{company} needs single sign-on. Please use Tavro on the web.', { company });
 };

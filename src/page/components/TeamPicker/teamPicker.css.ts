@@ -6,7 +6,6 @@ import { Label12, Label16 } from '@/ui/deprecated/Kestova/Typography';
 import { colors, space } from '../../theme';
 
 const MOVE = `${Settings.Duration.Normal} ${Settings.Easing.InOutCurve}`;
-const CARD_GAP = 32;
 
 export const panel = style({
   display: 'flex',
@@ -24,22 +23,34 @@ export const footer = style({ ...Label12.VE_R400, margin: 0 });
 
 export const list = style({
   display: 'grid',
-  gap: CARD_GAP,
+  gap: 32,
   width: '100%',
   maxWidth: 1100,
 });
 
-/** Nearer to the card above, which it speaks of. */
-const answer = style({
-  ...Label12.VE_R400,
-  margin: `${space.s - CARD_GAP}px 0 0`,
-  scrollMarginBottom: space.m,
-  textAlign: 'center',
-  textWrap: 'balance',
+export const team = style({ position: 'relative', minWidth: 0 });
+
+/** At the right end of the last row of the card, which is lifted: no name reaches there. */
+export const underWay = style({
+  position: 'absolute',
+  right: 20,
+  bottom: 26,
+  display: 'flex',
+  margin: 0,
+  color: colors.blue,
+  pointerEvents: 'none',
 });
 
-export const underWay = style([answer, { color: Core.Text.Subdued }]);
-export const failure = style([answer, { color: Core.Text.Critical }]);
+/** In the room between two cards, so that one line moves nothing. */
+export const failure = style({
+  ...Label12.VE_R400,
+  margin: `${space.xxs}px 0 0`,
+  scrollMarginBottom: space.m,
+  color: Core.Text.Critical,
+  textAlign: 'center',
+  textWrap: 'balance',
+  selectors: { [`${team}:not(:last-child) > &`]: { marginBottom: `calc(-1lh - ${space.xxs}px)` } },
+});
 
 export const card = style({
   display: 'flex',

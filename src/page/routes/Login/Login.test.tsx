@@ -129,14 +129,15 @@ test.each([
 });
 
 test.each([
-  ['couldn’t begin', null],
-  ['the service refuses', 'token'],
-])('a Google sign-in that %s is told of', async (_why, token) => {
+  ['couldn’t begin', null, 200, /^Signing in with Google didn’t work/],
+  ['the service refuses', 'token', 401, /Please choose another one/],
+  ['the service can’t answer', 'token', 503, /^The service can’t be reached/],
+])('a Google sign-in that %s is told of', async (_why, token, status, message) => {
   vi.spyOn(logger, 'error').mockReturnValue();
   const { shell, service } = openScreen([entryOf(1)]);
-  service.refuse('sign-in');
+  service.refuse('sign-in', { status, json: { error: 'No' } });
   await act(async () => shell.say('response:google-token', token));
-  await screen.findByText(/^Signing in with Google didn’t work/);
+  await screen.findByText(message);
 });
 
 test('the sign-up page opens outside', async () => {

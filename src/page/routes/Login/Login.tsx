@@ -18,7 +18,10 @@ import { AuthRoutesMap } from '../../contexts/auth/AuthRoutesMap';
 import { useExernalNavigation } from '../../hooks/useExernalNavigation';
 import { ErrorMessage } from './ErrorMessage';
 import { findSignInFault } from './findSignInFault';
-import { getSignInWithPasswordErrorMessage } from './getSignInWithPasswordErrorMessage';
+import {
+  getSignInErrorMessage,
+  getSignInWithPasswordErrorMessage,
+} from './getSignInWithPasswordErrorMessage';
 import { Aside, GoogleButton, LoginContainer } from './loginStyles';
 import { getSignUpAddress } from './serviceAddresses';
 import { useFinishSignIn } from './useFinishSignIn';
@@ -80,7 +83,12 @@ export const Login = () => {
       if (demand) showFailure(demand);
     } catch (error) {
       logFailure('Signing in with Google failed', error);
-      showFailure(t('iY3kDk', 'Signing in with Google didn’t work. Please try again.'));
+      const refusal = t('m3BlOj', 'This Google account can’t sign in. Please choose another one.');
+      showFailure(
+        token
+          ? getSignInErrorMessage(error, refusal)
+          : t('iY3kDk', 'Signing in with Google didn’t work. Please try again.'),
+      );
     }
   });
 

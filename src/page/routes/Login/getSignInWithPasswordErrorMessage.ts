@@ -12,9 +12,13 @@ export const isSigninError = (error: unknown): error is { error: string } =>
 export const getSigninErrorDescription = (error: unknown): string =>
   isSigninError(error) ? error.error : '';
 
-export const getSignInWithPasswordErrorMessage = (error: unknown): string => {
+/** `refusal` is said to whom the service doesn't let in. */
+export const getSignInErrorMessage = (error: unknown, refusal: string): string => {
   if (isUnanswered(error)) return t('4toIxt', 'The service can’t be reached. Please try again.');
   return getSigninErrorDescription(error) === ACCOUNT_DISABLED
     ? `${ACCOUNT_DISABLED}. Please contact ${SUPPORT_EMAIL} to resolve this issue.`
-    : 'Incorrect email or password';
+    : refusal;
 };
+
+export const getSignInWithPasswordErrorMessage = (error: unknown): string =>
+  getSignInErrorMessage(error, 'Incorrect email or password');

@@ -34,6 +34,7 @@ export const LoginContainer = styled(AuthContainer)`
   ${StyledErrorMessage} {
     margin-top: 16px;
     text-align: center;
+    text-wrap: balance;
   }
   ${FieldWrapper} {
     flex: none;
