@@ -4,6 +4,7 @@ import { formatToTavroDate } from '@/libs/dates/dateText';
 import { getCard, pressOnCard } from './daySteps';
 import { HANDS } from './hands';
 import { shareDay } from './shareDay';
+import { reload } from './signInSteps';
 
 const getDesk = shareDay();
 
@@ -84,6 +85,28 @@ test('a day that is tabbed into while it slides in ends up in its place', async 
   for (const key of ['Enter', 'Tab', 'Tab', 'Tab']) await desk.keyboard.press(key);
   await page.getByRole('button', { name: 'Today' }).waitFor();
   await expect.poll(getLeft).toBe(left);
+});
+
+test('logged time that comes after the tasks is there at once, and only what starts then glides', async () => {
+  const { windowPage: page, service } = getDesk();
+  const start = async (task: string) => {
+    await pressOnCard(page, task, 'Start timer');
+    await getCard(page, task).getByText('Timer is running...').waitFor();
+  };
+  await start('Design review');
+  service.delay({ path: 'logged-time', milliseconds: 1000 });
+  await reload(page);
+  await getCard(page, 'Design review').waitFor();
+  await page.evaluate(() => {
+    document.addEventListener('transitionrun', ({ propertyName }) => {
+      document.body.dataset.moved += ` ${propertyName}`;
+    });
+  });
+  const hasGlided = () => page.locator('body[data-moved~=top]').count();
+  await page.getByText(/^\d+ tasks$/).waitFor();
+  expect(await hasGlided()).toBe(0);
+  await start('Checkout');
+  await expect.poll(hasGlided).toBe(1);
 });
 
 test('a week that is tabbed into while it slides in leaves its arrows in place', async () => {

@@ -1,7 +1,9 @@
 import { animated } from '@react-spring/web';
-import type { MouseEvent, ReactNode, UIEvent } from 'react';
+import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
+import { joinClasses } from '@/ui/helpers/joinClasses';
 import { useIsAfterFirstPicture } from '../../hooks/useIsAfterFirstPicture';
-import { list, panel, panels } from './singleDayView.css';
+import { useIsDayKnown } from '../../lib/missingLoads';
+import { atTop, ground, list, panel, panels, still } from './singleDayView.css';
 import { useSwipe } from './useSwipe';
 
 type DayPagerProps = {
@@ -16,10 +18,7 @@ type DayPagerProps = {
   onClick: (event: MouseEvent) => void;
 };
 
-/** Who tabs into a day that is still sliding in would leave it scrolled aside. */
-const keepFromScrollingAside = ({ currentTarget }: UIEvent) => {
-  currentTarget.scrollLeft = 0;
-};
+type Day = { num: number; height: number; content: ReactNode };
 
 /** The day's list between those of its neighbours; a swipe leads there. */
 export const DayPager = ({
@@ -30,28 +29,53 @@ export const DayPager = ({
   showDay,
   onClick,
 }: DayPagerProps) => {
+  const shown = { num: dayNum, height, content: current };
+  const last = useRef<Day>(shown);
+  const [former, setFormer] = useState<Day>();
+  if (last.current.num !== dayNum) setFormer(last.current);
+  last.current = shown;
+
   const { handlers, style } = useSwipe({
     position: dayNum,
     width: dayWidth,
     onSwipe: showDay,
+    onRest: () => setFormer(undefined),
     yieldsToScrolling: true,
   });
   const hasNeighbours = useIsAfterFirstPicture();
-  const place = (num: number) => ({ left: num * dayWidth, width: dayWidth, height });
+  const isKnown = useIsDayKnown();
+
+  const draw = (side: -1 | 0 | 1, content: ReactNode) => {
+    // However far away it lies, the day before slides out from beside this one, as it was.
+    const isLeaving = former && Math.sign(former.num - dayNum) === side;
+    const day = isLeaving ? former : { num: dayNum + side, height, content };
+    return (
+      <div
+        key={day.num}
+        className={panel}
+        style={{ left: (dayNum + side) * dayWidth, width: dayWidth }}
+        inert={side !== 0}
+      >
+        {/* biome-ignore lint/a11y: a click beside the cards; the header's button adds work, too */}
+        <div
+          // Cards that leave go with the focus, which is led on only then.
+          key={side === 0 ? 'shown' : 'beside'}
+          className={joinClasses(ground, side !== 0 && !isLeaving && atTop)}
+          style={{ height: day.height }}
+          onClick={side === 0 ? onClick : undefined}
+        >
+          {day.content}
+        </div>
+      </div>
+    );
+  };
 
   return (
-    <div className={list} onScroll={keepFromScrollingAside}>
+    <div className={joinClasses(list, !isKnown && still)}>
       <animated.div {...handlers} className={panels} style={style}>
-        <div className={panel} style={place(dayNum - 1)} inert>
-          {hasNeighbours && previous}
-        </div>
-        {/* biome-ignore lint/a11y: a click beside the cards; the header's button adds work, too */}
-        <div className={panel} style={place(dayNum)} onClick={onClick}>
-          {current}
-        </div>
-        <div className={panel} style={place(dayNum + 1)} inert>
-          {hasNeighbours && next}
-        </div>
+        {draw(-1, hasNeighbours && previous)}
+        {draw(0, current)}
+        {draw(1, hasNeighbours && next)}
       </animated.div>
     </div>
   );

@@ -1,4 +1,4 @@
-import { style } from '@vanilla-extract/css';
+import { globalStyle, style } from '@vanilla-extract/css';
 import { recipe } from '@vanilla-extract/recipes';
 import { colors } from '../../theme';
 
@@ -17,23 +17,35 @@ export const top = recipe({
 
 export const weekStrip = style({ flexShrink: 0, height: 86 });
 
-export const list = style({
-  position: 'relative',
-  flex: 1,
-  minHeight: 0,
+/** Clipped, it can't be scrolled aside by who tabs into a day that is still sliding in. */
+export const list = style({ position: 'relative', flex: 1, minHeight: 0, overflow: 'clip' });
+
+export const panels = style({ position: 'absolute', left: 0, height: '100%' });
+
+/** Each day scrolls by itself. */
+export const panel = style({
+  position: 'absolute',
+  top: 0,
+  height: '100%',
   overflowX: 'hidden',
   overflowY: 'auto',
   // What has the focus stays clear of the drawer's bar, as does its ring.
   scrollPaddingBottom: 88,
+  // Else a finger's swipe would scroll.
+  touchAction: 'pan-y',
 });
 
-export const panels = style({ position: 'absolute', left: 0, height: '100%' });
-
-export const panel = style({
-  position: 'absolute',
-  top: 0,
+export const ground = style({
+  position: 'relative',
   minHeight: '100%',
   overflow: 'hidden',
   // The cards stay where they are in the document, so that they glide when their order changes.
   readingFlow: 'source-order',
 });
+
+/** No higher than what is in sight, a day is back at its top. */
+export const atTop = style({ maxHeight: '100%' });
+
+/** Cards glide when something changes, not while the day's work is still coming in. */
+export const still = style({});
+globalStyle(`${still} [data-tavroid]`, { transitionProperty: 'opacity' });

@@ -13,7 +13,7 @@ export const useFocusOnCards = (
 ) => {
   const key = focusedTimer?.key;
   return useFocusHeir(() => {
-    const card = key && `:not([inert]) > [data-tavroid="${CSS.escape(key)}"] button`;
+    const card = key && `[data-tavroid="${CSS.escape(key)}"]:not([inert] *) button`;
     const find = (selector: string) => column.current?.querySelector<HTMLElement>(selector);
     return (card && find(card)) || find('button');
   }, key);

@@ -1,5 +1,5 @@
 import { Globals } from '@react-spring/web';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
@@ -13,21 +13,32 @@ const DAY = 5000;
 const Pager = () => {
   const [dayNum, showDay] = useState(DAY);
   return (
-    <DayPager
-      {...{ dayNum, showDay }}
-      dayWidth={320}
-      height={300}
-      contents={[null, <button key="card" type="button" onClick={press} aria-label="Card" />, null]}
-      onClick={vi.fn()}
-    />
+    <>
+      <DayPager
+        {...{ dayNum, showDay }}
+        dayWidth={320}
+        height={300}
+        contents={[null, <button key="card" type="button" onClick={press} />, null]}
+        onClick={vi.fn()}
+      />
+      <input aria-label="Day" onChange={({ target }) => showDay(Number(target.value))} />
+    </>
   );
 };
+
+const isOnShow = (card: Element) => !card.matches('[inert] *');
+const getCard = () =>
+  screen.getAllByRole('button').find(isOnShow) ?? expect.unreachable('No day is on show');
+/** What scrolls the day of a card. */
+const getPanel = (card: Element) =>
+  card.closest<HTMLElement>('[style*=left]') ?? expect.unreachable('The card lies on no day');
+const getPlace = (card: Element) => Number.parseInt(getPanel(card).style.left, 10) / 320;
 
 type Point = [dx: number, dy: number];
 
 /** Moves the pressed mouse through the points, lets go at the last one, and clicks as a browser does. */
 const drag = async (...points: Point[]) => {
-  const card = screen.getByRole('button');
+  const card = getCard();
   const at = ([dx, dy]: Point, buttons = 1) => ({
     ...{ clientX: 100 + dx, clientY: 100 + dy, buttons, pointerId: 1, bubbles: true },
   });
@@ -40,8 +51,7 @@ const drag = async (...points: Point[]) => {
   });
 };
 
-const getShownDay = () =>
-  Number.parseInt(screen.getByRole('button').parentElement?.style.left ?? '', 10) / 320;
+const getShownDay = () => getPlace(getCard());
 
 test.each<[string, Point[], number, boolean]>([
   ['41 px to the right', [[41, 0]], DAY - 1, false],
@@ -73,3 +83,25 @@ test('after a locked drag the next one leads on, and so does the one after that'
   await drag([50, 0]);
   expect(getShownDay()).toBe(DAY - 2);
 });
+
+test.each([DAY + 1, DAY - 14])(
+  'the way to day %i leads from the last one, as it was, to the top of the new one',
+  async (day) => {
+    renderInKit(<Pager />);
+    const panel = getPanel(await screen.findByRole('button'));
+    Globals.assign({ skipAnimation: false });
+    panel.scrollTop = 200;
+    fireEvent.change(screen.getByLabelText('Day'), { target: { value: day } });
+    expect(getShownDay()).toBe(day);
+    expect(getPanel(getCard()).scrollTop).toBe(0);
+    expect([panel.isConnected, panel.scrollTop]).toEqual([true, 200]);
+    expect(Math.abs(getPlace(panel) - day)).toBe(1);
+
+    // From there, as elsewhere no day is drawn.
+    const getOffset = () =>
+      Number(panel.parentElement?.style.transform.match(/-([\d.]+)px/)?.[1]) / 320;
+    await waitFor(() => expect(getOffset()).not.toBe(DAY));
+    expect(Math.abs(getOffset() - day)).toBeLessThanOrEqual(1);
+    await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(1), { timeout: 5000 });
+  },
+);

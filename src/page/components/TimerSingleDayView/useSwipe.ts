@@ -1,6 +1,7 @@
 import { useReducedMotion, useSpring } from '@react-spring/web';
 import { useDrag } from '@use-gesture/react';
-import { type MouseEvent, useEffect, useRef } from 'react';
+import { type MouseEvent, useLayoutEffect, useRef } from 'react';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 
 type SwipeOptions = {
   /** Number of the page on show; page n lies n × `width` px from the strip's left edge. */
@@ -9,6 +10,8 @@ type SwipeOptions = {
   width: number;
   /** Called with the number of the page that a swipe leads to: the one before or the one after. */
   onSwipe: (position: number) => void;
+  /** Called when the strip stands still. */
+  onRest?: () => void;
   /** A drag that turns vertical belongs to the scrolling and moves no page. */
   yieldsToScrolling?: boolean;
 };
@@ -17,15 +20,22 @@ const PRESS_TOLERANCE = 2;
 const SWIPE_DISTANCE = 40;
 
 /** Pages side by side that follow the pointer sideways: spread `handlers` and `style` on an `animated` strip. */
-export const useSwipe = ({ position, width, onSwipe, yieldsToScrolling = false }: SwipeOptions) => {
+export const useSwipe = ({
+  position,
+  width,
+  onSwipe,
+  onRest,
+  yieldsToScrolling = false,
+}: SwipeOptions) => {
   const [{ x }, spring] = useSpring(() => ({ x: position * width }));
   const isLocked = useRef(false);
   const shouldSwallowClick = useRef(false);
   useReducedMotion();
 
-  const slideTo = (target: number) => {
-    spring.start({ x: target });
-  };
+  const slideTo = useCallbackRef(async (target: number) => {
+    const [end] = await Promise.all(spring.start({ x: target }));
+    if (end?.finished) onRest?.();
+  });
 
   /** With a mouse it follows the release within the same task. */
   const swallowNextClick = () => {
@@ -35,9 +45,13 @@ export const useSwipe = ({ position, width, onSwipe, yieldsToScrolling = false }
     });
   };
 
-  useEffect(() => {
-    spring.start({ x: position * width });
-  }, [spring, position, width]);
+  useLayoutEffect(() => {
+    const target = position * width;
+    const way = target - x.get();
+    // Only the pages beside the new one are drawn: a longer way would lead past nothing.
+    if (Math.abs(way) > width) spring.set({ x: target - Math.sign(way) * width });
+    void slideTo(target);
+  }, [spring, x, slideTo, position, width]);
 
   const bindDrag = useDrag(
     ({ xy, initial, down, last, event }) => {
