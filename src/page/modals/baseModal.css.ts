@@ -1,6 +1,7 @@
 import { style } from '@vanilla-extract/css';
 import { recipe } from '@vanilla-extract/recipes';
 import { colors } from '../theme';
+import { COLOR_CHANGE, pointedAt } from '../theme/pointedAt';
 
 const MOVE = '0.3s ease-in-out';
 const CORNER = 12;
@@ -93,5 +94,7 @@ export const closeControl = style({
   background: 'none',
   cursor: 'pointer',
   pointerEvents: 'auto',
+  transition: COLOR_CHANGE,
+  ...pointedAt,
   selectors: { '&:focus-visible': { outline: `2px solid ${colors.blue}` } },
 });

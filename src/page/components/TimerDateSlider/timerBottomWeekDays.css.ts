@@ -1,10 +1,9 @@
 import { style } from '@vanilla-extract/css';
 import { recipe } from '@vanilla-extract/recipes';
 import { colors } from '../../theme';
+import { pointedAt } from '../../theme/pointedAt';
 
 export const weekDays = style({ display: 'flex', height: '100%' });
-
-const pointedAt = { ':hover': { background: '#eaf4fd' } };
 
 export const bottomDay = recipe({
   base: {

@@ -1,4 +1,4 @@
-import { style } from '@vanilla-extract/css';
+import { keyframes, style } from '@vanilla-extract/css';
 
 export const strip = style({
   position: 'relative',
@@ -14,6 +14,8 @@ export const band = style({
   width: '100%',
   height: '80%',
   background: '#fff',
+  // Only once the header around it has turned white, too.
+  animation: `${keyframes({ from: { background: 'transparent' } })} 0.4s step-end`,
 });
 
 export const slidingBand = style({

@@ -1,5 +1,6 @@
 import { style } from '@vanilla-extract/css';
 import { colors } from '../../theme';
+import { COLOR_CHANGE, pointedAt } from '../../theme/pointedAt';
 
 export const weekNav = style({
   display: 'flex',
@@ -21,6 +22,8 @@ export const arrow = style({
   padding: '4px 12px',
   background: 'none',
   cursor: 'pointer',
+  transition: COLOR_CHANGE,
+  ...pointedAt,
   selectors: { '&:focus-visible': { outline: `2px solid ${colors.blue}`, outlineOffset: -2 } },
 });
 

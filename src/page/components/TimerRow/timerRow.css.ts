@@ -5,6 +5,7 @@ import { Core, ZEP } from '@/ui/deprecated/Kestova/Colors';
 import { VE_E400 } from '@/ui/deprecated/Kestova/Elevations';
 import { Label12, Label13 } from '@/ui/deprecated/Kestova/Typography';
 import { colors } from '../../theme';
+import { COLOR_CHANGE } from '../../theme/pointedAt';
 
 const { Danger, Emphasis, Surface } = ZEP.Lt;
 
@@ -87,6 +88,8 @@ export const duration = style({
 
 export const dash = style({
   position: 'relative',
+  // The field before it ends with room for the caret.
+  left: '-0.2em',
   flex: '0 1 16px',
   textAlign: 'center',
   selectors: { [`${row.classNames.variants.isWaiting.true} &`]: { opacity: 0.15 } },
@@ -125,7 +128,17 @@ export const tools = style({
   },
 });
 
-export const tool = style([button, { width: 20, height: 20, background: 'none' }]);
+export const tool = style([
+  button,
+  {
+    width: 20,
+    height: 20,
+    background: 'none',
+    transition: COLOR_CHANGE,
+    // Shows on rows of every colour.
+    ':hover': { background: 'color-mix(in srgb, currentColor 20%, transparent)' },
+  },
+]);
 
 export const answers = style({
   position: 'absolute',

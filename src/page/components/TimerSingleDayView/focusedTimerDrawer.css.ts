@@ -1,5 +1,6 @@
 import { recipe } from '@vanilla-extract/recipes';
 import { colors } from '../../theme';
+import { COLOR_CHANGE, pointedAt } from '../../theme/pointedAt';
 
 const MOVE = '0.3s ease-in-out';
 const BAR_HEIGHT = 70;
@@ -75,7 +76,8 @@ export const hideButton = recipe({
     padding: 0,
     background: 'none',
     cursor: 'pointer',
-    transition: 'opacity 0.3s',
+    transition: `opacity 0.3s, ${COLOR_CHANGE}`,
+    ...pointedAt,
     selectors: { '&:focus-visible': { outline: `2px solid ${colors.blue}` } },
   },
   variants: {

@@ -1,9 +1,8 @@
 import { style } from '@vanilla-extract/css';
-import { Settings } from '@/ui/deprecated/Kestova/Animation';
 import { colors } from '../../theme';
+import { COLOR_CHANGE } from '../../theme/pointedAt';
 
 const HOVER = '#dce2eb';
-const COLOR_CHANGE = `background-color ${Settings.Duration.Short} ${Settings.Easing.InOutCurve}`;
 
 const spread = {
   display: 'flex',
@@ -37,6 +36,8 @@ export const titleLine = style({
   transition: COLOR_CHANGE,
   ':hover': { background: HOVER },
   ':focus-visible': { outline: `2px solid ${colors.blue}` },
+  // Icons bring some room of their own.
+  selectors: { '&:not(:has(svg))': { paddingRight: 8 } },
 });
 
 export const lock = style({ display: 'flex', marginLeft: 4 });

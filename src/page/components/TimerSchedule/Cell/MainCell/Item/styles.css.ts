@@ -20,7 +20,9 @@ export const box = style({
   boxSizing: 'border-box',
   width: '100%',
   height: '100%',
-  overflow: 'hidden',
+  overflow: 'clip',
+  // The ring of a focused button reaches over the edge.
+  overflowClipMargin: 3,
   padding: '6px 8px 8px',
   fontSize: 13,
   transition: 'opacity 0.12s ease',
