@@ -7,11 +7,8 @@ import { untilSeen } from '../lib/untilSeen';
 /** Milliseconds in which the service answers as a rule. */
 const MOMENT = 1500;
 
-/** Place of a notice, clear of the drawer's stop button; as high as a reason needs. */
-export const CLEAR_OF_STOP = {
-  space: 82,
-  style: { ...aboveNotice, height: 'auto', paddingBlock: 10 },
-};
+/** Place of a notice, clear of the drawer's stop button. */
+export const CLEAR_OF_STOP = { space: 82, style: aboveNotice };
 
 type Texts = { underWay: string; failed: string; isOfStop?: boolean };
 
@@ -72,7 +69,9 @@ export const usePressNotice = (runningTimerId: string | undefined) => {
       latestFailed.current = { press: own, isOfStop: texts.isOfStop === true };
       const close = () => closeSnackbar(notice.id);
       const text = `${texts.failed} ${advice}`;
-      showError(<Failure text={text} onSeen={close} />, { ...notice, loader: false });
+      // A reason may need several lines.
+      const style = { ...notice.style, height: 'auto', paddingBlock: 10 };
+      showError(<Failure text={text} onSeen={close} />, { ...notice, loader: false, style });
     },
     [forgetLatest, showSnackbar, showError, closeSnackbar],
   );

@@ -102,7 +102,10 @@ export const figure = style({
 export const clock = recipe({
   base: {
     position: 'absolute',
-    // On its way back it passes over the words.
+    // Short of the drawer's edge, which high contrast shows.
+    right: 10,
+    paddingLeft: 8,
+    // On its way back it uncovers the words behind it.
     background: colors.surface0,
     color: colors.dark,
     fontVariantNumeric: 'tabular-nums',
@@ -113,7 +116,7 @@ export const clock = recipe({
     isExtended: {
       false: {
         top: 25,
-        left: 'calc(310px - 3em)',
+        left: 'calc(302px - 3em)',
         fontSize: 14,
         fontWeight: 500,
         lineHeight: '20px',
@@ -121,7 +124,6 @@ export const clock = recipe({
       true: {
         top: 19,
         left: 58,
-        paddingLeft: 8,
         fontSize: 28,
         fontWeight: 600,
         lineHeight: '34px',
