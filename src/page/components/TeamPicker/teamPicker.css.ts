@@ -23,20 +23,22 @@ export const footer = style({ ...Label12.VE_R400, margin: 0 });
 
 export const list = style({
   display: 'grid',
-  gap: 32,
   width: '100%',
   maxWidth: 1100,
 });
 
-export const team = style({ position: 'relative', minWidth: 0 });
+export const team = style({
+  minWidth: 0,
+  selectors: { '&:not(:last-child)': { paddingBottom: 32 } },
+});
 
 /** At the right end of the last row of the card, which is lifted: no name reaches there. */
 export const underWay = style({
-  position: 'absolute',
-  right: 20,
-  bottom: 26,
+  position: 'relative',
   display: 'flex',
-  margin: 0,
+  justifyContent: 'flex-end',
+  height: 16,
+  margin: '-42px 20px 26px',
   color: colors.blue,
   pointerEvents: 'none',
 });
