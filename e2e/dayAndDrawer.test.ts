@@ -15,16 +15,30 @@ const findBox = async (control: Locator) => {
   return (await element?.boundingBox()) ?? expect.unreachable(`${control} is out of sight`);
 };
 
-/** Drags the day's first card sideways. */
-const swipe = async (dx: number) => {
-  const { page: desk, windowPage: page } = getDesk();
-  const box = await findBox(getCard(page, 'Page templates'));
-  const [x, y] = [box.x + box.width / 2, box.y + 10];
-  await desk.mouse.move(x, y);
-  await desk.mouse.down();
-  await desk.mouse.move(x + dx, y, { steps: 5 });
-  await desk.mouse.up();
+const drag = async ([x, y]: [x: number, y: number], dx: number) => {
+  const { mouse } = getDesk().page;
+  await mouse.move(x, y);
+  await mouse.down();
+  await mouse.move(x + dx, y, { steps: 5 });
+  await mouse.up();
 };
+
+const findMiddleOfFirstCard = async (): Promise<[x: number, y: number]> => {
+  const { x, y, width } = await findBox(getCard(getDesk().windowPage, 'Page templates'));
+  return [x + width / 2, y + 10];
+};
+
+/** Drags the day's first card sideways. */
+const swipe = async (dx: number) => drag(await findMiddleOfFirstCard(), dx);
+
+test('a day that still slides out can be swiped back', async () => {
+  const { windowPage: page } = getDesk();
+  const middle = await findMiddleOfFirstCard();
+  await drag(middle, -41);
+  await page.locator('h1', { hasNotText: 'Today' }).waitFor();
+  await drag(middle, 41);
+  await page.getByRole('button', { name: 'Today' }).waitFor();
+});
 
 test('a swipe leads to another day and presses nothing', async () => {
   const { windowPage: page } = getDesk();

@@ -58,8 +58,8 @@ const DateSlider = ({
         toPrevWeek={() => setVisibleColIdx((column) => column - 1)}
         toNextWeek={() => setVisibleColIdx((column) => column + 1)}
       />
-      <div className={band}>
-        <animated.div {...handlers} className={slidingBand} style={style}>
+      <div {...handlers} className={band}>
+        <animated.div className={slidingBand} style={style}>
           {[visibleColIdx - 1, visibleColIdx, visibleColIdx + 1].map((column) => (
             <div
               key={column}

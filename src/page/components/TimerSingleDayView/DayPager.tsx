@@ -71,8 +71,8 @@ export const DayPager = ({
   };
 
   return (
-    <div className={joinClasses(list, !isKnown && still)}>
-      <animated.div {...handlers} className={panels} style={style}>
+    <div {...handlers} className={joinClasses(list, !isKnown && still)}>
+      <animated.div className={panels} style={style}>
         {draw(-1, hasNeighbours && previous)}
         {draw(0, current)}
         {draw(1, hasNeighbours && next)}

@@ -19,7 +19,10 @@ type SwipeOptions = {
 const PRESS_TOLERANCE = 2;
 const SWIPE_DISTANCE = 40;
 
-/** Pages side by side that follow the pointer sideways: spread `handlers` and `style` on an `animated` strip. */
+/**
+ * Pages side by side that follow the pointer sideways: give `style` to an `animated` strip, and spread
+ * `handlers` on what stands around it, so that a swipe can begin on a page that is still sliding out.
+ */
 export const useSwipe = ({
   position,
   width,
@@ -90,10 +93,7 @@ export const useSwipe = ({
   };
 
   return {
-    handlers: { ...bindDrag(), onClickCapture },
-    style: {
-      transform: x.to((offset) => `translateX(${-offset}px)`),
-      touchAction: 'pan-y' as const,
-    },
+    handlers: { ...bindDrag(), onClickCapture, style: { touchAction: 'pan-y' } },
+    style: { transform: x.to((offset) => `translateX(${-offset}px)`) },
   };
 };
