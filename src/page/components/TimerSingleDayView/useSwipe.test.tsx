@@ -84,6 +84,13 @@ test('after a locked drag the next one leads on, and so does the one after that'
   expect(getShownDay()).toBe(DAY - 2);
 });
 
+const choose = (day: number) =>
+  fireEvent.change(screen.getByLabelText('Day'), { target: { value: day } });
+
+/** How far the strip has come, in days. */
+const getOffset = () =>
+  Number(getPanel(getCard()).parentElement?.style.transform.match(/-([\d.]+)px/)?.[1]) / 320;
+
 test.each([DAY + 1, DAY - 14])(
   'the way to day %i leads from the last one, as it was, to the top of the new one',
   async (day) => {
@@ -91,17 +98,27 @@ test.each([DAY + 1, DAY - 14])(
     const panel = getPanel(await screen.findByRole('button'));
     Globals.assign({ skipAnimation: false });
     panel.scrollTop = 200;
-    fireEvent.change(screen.getByLabelText('Day'), { target: { value: day } });
+    choose(day);
     expect(getShownDay()).toBe(day);
     expect(getPanel(getCard()).scrollTop).toBe(0);
     expect([panel.isConnected, panel.scrollTop]).toEqual([true, 200]);
     expect(Math.abs(getPlace(panel) - day)).toBe(1);
 
     // From there, as elsewhere no day is drawn.
-    const getOffset = () =>
-      Number(panel.parentElement?.style.transform.match(/-([\d.]+)px/)?.[1]) / 320;
     await waitFor(() => expect(getOffset()).not.toBe(DAY));
     expect(Math.abs(getOffset() - day)).toBeLessThanOrEqual(1);
     await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(1), { timeout: 5000 });
   },
 );
+
+test('a far day that is left again while it slides in goes from where it is', async () => {
+  renderInKit(<Pager />);
+  await screen.findByRole('button');
+  Globals.assign({ skipAnimation: false });
+  choose(DAY - 14);
+  await waitFor(() => expect(getOffset()).toBeLessThan(DAY - 13.2));
+  const missing = getOffset() - (DAY - 14);
+  choose(DAY);
+  await waitFor(() => expect(getOffset()).toBeGreaterThan(DAY - 2));
+  expect(getOffset()).toBeGreaterThanOrEqual(DAY - 1 + missing - 0.01);
+});

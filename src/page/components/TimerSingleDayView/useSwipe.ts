@@ -52,7 +52,12 @@ export const useSwipe = ({
     const target = position * width;
     const way = target - x.get();
     // Only the pages beside the new one are drawn: a longer way would lead past nothing.
-    if (Math.abs(way) > width) spring.set({ x: target - Math.sign(way) * width });
+    if (Math.abs(way) > width) {
+      const missing = x.get() - x.goal;
+      // Who turns back while the last page still slides in sees it go from where it is.
+      const turned = missing * way > 0 ? missing : 0;
+      spring.set({ x: target - Math.sign(way) * width + turned });
+    }
     void slideTo(target);
   }, [spring, x, slideTo, position, width]);
 
