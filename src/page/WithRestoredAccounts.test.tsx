@@ -1,6 +1,6 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { initializeTestConfig } from '@/common/lib/request/testing/initializeTestConfig';
 import { featureFlags } from '@/libs/featureFlags/featureFlags';
 import { logger } from '@/libs/logger/logger';
@@ -17,6 +17,18 @@ const restored = { accounts: [account], account, refreshToken: 'refresh' };
 
 beforeAll(initializeTestConfig);
 
+const renderWith = (restoreAccounts: () => Promise<FreshSignIn | null>) => {
+  const store = createTimerAppStore();
+  renderInKit(
+    <Provider store={store}>
+      <AuthContext value={{ restoreAccounts } as Partial<AuthContextValue> as AuthContextValue}>
+        <WithRestoredAccounts>Screens</WithRestoredAccounts>
+      </AuthContext>
+    </Provider>,
+  );
+  return store;
+};
+
 test.each([
   ['a stored sign-in', async () => restored, true, 0],
   ['nothing stored', async () => null, false, 0],
@@ -30,15 +42,7 @@ test.each([
   });
   vi.spyOn(console, 'warn').mockReturnValue();
   const logError = vi.spyOn(logger, 'error').mockReturnValue();
-  const store = createTimerAppStore();
-  const restoreAccounts = vi.fn((): Promise<FreshSignIn | null> => gate.promise.then(restore));
-  renderInKit(
-    <Provider store={store}>
-      <AuthContext value={{ restoreAccounts } as Partial<AuthContextValue> as AuthContextValue}>
-        <WithRestoredAccounts>Screens</WithRestoredAccounts>
-      </AuthContext>
-    </Provider>,
-  );
+  const store = renderWith(() => gate.promise.then(restore));
   expect(screen.queryByText('Screens')).toBe(null);
 
   gate.resolve();
@@ -51,4 +55,20 @@ test.each([
   expect(identify).toHaveBeenCalledTimes(isRestored ? 1 : 0);
   expect(store.getState().onboarding.accountId).toBe(isRestored ? account.account.id : undefined);
   expect(logError).toHaveBeenCalledTimes(failures);
+});
+
+test('a service that is away at the start is asked more and more rarely', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const restoreAccounts = vi.fn(() => Promise.reject({ status: 502 }));
+  renderWith(restoreAccounts);
+  const countIn = async (seconds: number) => {
+    restoreAccounts.mockClear();
+    await act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+    return restoreAccounts.mock.calls.length;
+  };
+  expect(await countIn(10)).toBe(3);
+  await countIn(600);
+  expect(await countIn(60)).toBe(4);
 });

@@ -5,15 +5,15 @@ import { ConnectionNotice, LateStartContext } from './components/TimerSchedule/C
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
 import { identifyAccount } from './contexts/auth/identifyAccount';
-import { isConnectionLost, retryLoadsNow } from './lib/connection';
+import { isConnectionLost } from './lib/connection';
 import { isUnanswered } from './lib/isUnanswered';
-import { LATE, persistLoad } from './lib/persistLoad';
+import { LATE, persistLoad, retryLoad } from './lib/persistLoad';
 import type { OnboardingAction } from './store/actions/onboarding/actionRecords';
 import { ONBOARDING_SET_INITAL_STATE } from './store/actions/onboarding/actionTypes';
 import { useTimerAppDispatchStrict } from './store/storeAccess';
 
-/** Milliseconds. */
-const RETRY_INTERVAL = 3000;
+/** Nobody sees their day before it, but all who lost the service ask for it. */
+const PAUSES = { first: 3000, last: 15_000, growth: 1.1 };
 
 /**
  * Holds the screens back until the stored sign-in is restored, or can't be. Without a connection
@@ -54,10 +54,10 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
 
   useOnMount(() => {
     const leaving = new AbortController();
-    const retrying = setInterval(retryLoadsNow, RETRY_INTERVAL);
     const waiting = setTimeout(setIsLate, LATE, true);
-    void persistLoad(hasRestoreEnded, leaving.signal).then(() => {
-      clearInterval(retrying);
+    const { signal } = leaving;
+    const retry: typeof retryLoad = (load) => retryLoad(load, signal, PAUSES);
+    void persistLoad(hasRestoreEnded, signal, retry).then(() => {
       clearTimeout(waiting);
       setIsReady(true);
     });

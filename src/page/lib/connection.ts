@@ -1,14 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { renewReads } from '@/common/lib/request/fetchInTime';
-import { outages, service } from '@/common/lib/request/outages';
+import { hasLossLasted, outages, service } from '@/common/lib/request/outages';
 
 const RETRY = 'retry-load';
 
-/** Milliseconds. A shorter loss may be that of a single call, which a gateway refuses for long. */
-const REAL_LOSS = 4000;
-
 outages.addEventListener('return', () => {
-  if (Date.now() - service.lostAt <= REAL_LOSS) return;
+  if (!hasLossLasted()) return;
   // A slow service that was never silent would begin anew with each answer.
   if (service.wasSilent) tryAgain();
   else retryLoadsNow();

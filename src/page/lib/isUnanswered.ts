@@ -1,7 +1,5 @@
 import { isAnswerLost } from '@/common/lib/answers/isAnswerLost';
-import { getRefusalStatus } from '@/common/lib/request/refusalStatus';
-
-const TOO_MANY_REQUESTS = 429;
+import { getRefusalStatus, TOO_MANY_REQUESTS } from '@/common/lib/request/refusalStatus';
 
 /** Whether the service has said nothing of the sign-in: it is busy, at fault or out of reach. */
 export const isUnanswered = (failure: unknown): boolean => {

@@ -3,8 +3,8 @@ import { waitForChance } from './connection';
 import { markMissing } from './missingLoads';
 import { waitForNetwork } from './waitForNetwork';
 
-const FIRST_RETRY_DELAY = 5000;
-const LAST_RETRY_DELAY = 5 * 60_000;
+/** Milliseconds, and how much longer each pause is than the one before. */
+const PAUSES = { first: 5000, last: 5 * 60_000, growth: 2 };
 
 /** Milliseconds after which the day no longer waits for what still loads. */
 export const LATE = 6000;
@@ -36,8 +36,12 @@ export const markWhileLate = async (
 };
 
 /** Loads more and more rarely, the first time after a pause, until all is there or nobody waits. */
-export const retryLoad = async (load: Load, signal: AbortSignal): Promise<void> => {
-  for (let wait = FIRST_RETRY_DELAY; ; wait = Math.min(wait * 2, LAST_RETRY_DELAY)) {
+export const retryLoad = async (
+  load: Load,
+  signal: AbortSignal,
+  { first, last, growth } = PAUSES,
+): Promise<void> => {
+  for (let wait = first; ; wait = Math.min(wait * growth, last)) {
     await pause(wait, signal);
     if (signal.aborted || (await load())) return;
   }

@@ -129,13 +129,13 @@ test('a note leaves the time that another device logged unseen', async () => {
   expect(shown('lt3')).toMatchObject({ hours: 7, notes: 'Seven' });
 });
 
-/** The service carries writes out, but a gateway answers in its place. */
+/** The service carries writes out, but its answer gets lost, or a gateway answers in its place. */
 const answerByGateway = (status: number, body: string) => {
   const { fetch } = globalThis;
   vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
     const reply = await fetch(url, options);
     if (options?.method !== 'POST') return reply;
-    return new Response(body, { status, headers: { 'Content-Type': 'application/json' } });
+    return new Response(body || null, { status, headers: { 'Content-Type': 'application/json' } });
   });
 };
 
@@ -144,7 +144,11 @@ test.each([
   [503, '{"errors":[]}'],
   [504, '{"message":"Endpoint request timed out"}'],
   [504, ''],
-])('hours that a gateway answers with %i and "%s" are saved once', async (status, body) => {
+  [200, ''],
+  [200, '[{"logged_time_id":"lt'],
+  [200, '[]'],
+  [204, ''],
+])('hours that are answered with %i and "%s" are saved once', async (status, body) => {
   answerByGateway(status, body);
   await store.dispatch(createLoggedTime({ ...SUPPORT }));
   await store.dispatch(bulkCreateLoggedTimes([SUPPORT, { ...SUPPORT, hours: 2 }], ['a', 'b']));

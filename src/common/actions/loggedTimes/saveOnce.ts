@@ -34,6 +34,7 @@ export const saveOnce = async ({
   getState,
   seen,
   undo,
+  send,
   ...change
 }: Save): Promise<RawLoggedTime[]> => {
   const findAmong = (entries: readonly RawLoggedTime[]) =>
@@ -50,6 +51,11 @@ export const saveOnce = async ({
 
   const saved = await sendInTurn({
     ...change,
+    send: async () => {
+      const entries = await send();
+      if (entries?.length === requests.length) return entries;
+      throw new TypeError('The service answered without the saved entries');
+    },
     kind: 'save',
     wish: JSON.stringify(requests.map(({ priority: _priority, ...request }) => request)),
     find: async () => {

@@ -28,8 +28,6 @@ export const fetchJson = async (
   if (!(page < readNumber(reply, 'x-pagination-page-count'))) return reply.json();
 
   address.searchParams.set('page', String(page + 1));
-  const following = fetchJson(address.href, jwtAccessToken, sharedLink);
-  // Read side by side: the connection of an unread page would be missing for the next.
-  const pages = await Promise.all([reply.json(), following]);
+  const pages = [await reply.json(), await fetchJson(address.href, jwtAccessToken, sharedLink)];
   return pages.flatMap((rows) => readList(rows, pathname));
 };

@@ -40,14 +40,8 @@ export const cachedFetch = async (
   const isSameSession = rememberSession();
   const reply = await fetchInTime(url, options);
   if (key && isCacheable(reply)) {
-    reply
-      .clone()
-      .text()
-      .then((value) => {
-        if (isSameSession()) setCachedResponse({ key, value, expiry: seconds || undefined });
-      })
-      // The caller meets the same failure when it reads the reply.
-      .catch(() => undefined);
+    const value = await reply.clone().text();
+    if (isSameSession()) setCachedResponse({ key, value, expiry: seconds || undefined });
   }
   return reply;
 };

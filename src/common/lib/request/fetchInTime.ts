@@ -47,9 +47,9 @@ const readWhole = async (reply: Response, waitFor: WaitFor): Promise<Response> =
   const reader = reply.body?.getReader();
   if (!reader) return reply;
   const read = () =>
-    reader.read().catch(() => {
+    reader.read().catch((cause) => {
       // As the browser says it where no answer begins: here it has other words for it.
-      throw new TypeError('Failed to fetch');
+      throw new TypeError('Failed to fetch', { cause });
     });
   const pieces: Uint8Array[] = [];
   for (let piece = await waitFor(read); !piece.done; piece = await waitFor(read)) {

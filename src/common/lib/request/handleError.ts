@@ -2,7 +2,7 @@ import { isObject } from '@/libs/utils/records';
 import { getErrorKey, handleFail } from './handleFail';
 import { isGatewayStatus } from './isGatewayStatus';
 import { tellOfAnswer, tellOfOutage } from './outages';
-import { noteRefusalStatus } from './refusalStatus';
+import { noteRefusalStatus, TOO_MANY_REQUESTS } from './refusalStatus';
 import { isHtml } from './status';
 import type { RequestOptions } from './types';
 
@@ -55,7 +55,8 @@ export const handleError = async (
 
   const message = getErrorKey(failure, 'message');
   const isLost = /failed to fetch/i.test(message);
-  if (isLost) tellOfOutage();
+  // With a cause, the answer had begun and broke off: nobody was silent.
+  if (isLost) tellOfOutage(!('cause' in failure));
   if (isLost && isNoticeWanted(address, type)) {
     handleFail(null, LOST_CONNECTION, { title: 'Notice', reloadLabel: 'Reload', newModal: true });
     return failure;
@@ -66,8 +67,11 @@ export const handleError = async (
     const isOfGateway = isGatewayStatus(failure.status);
     // The service refuses with data: a page is that of a network, which has let nothing through.
     const isOfNetwork = isHtml(failure) && !OWN_PAGES.includes(failure.status);
-    if (isOfGateway || isOfNetwork) tellOfOutage(false);
-    else tellOfAnswer();
+    // A busy service is neither lost nor back: all that waits for its return would ask it at once.
+    if (failure.status !== TOO_MANY_REQUESTS) {
+      if (isOfGateway || isOfNetwork) tellOfOutage(false);
+      else tellOfAnswer();
+    }
     return isOfGateway ? withStatus(refusal, failure.status) : refusal;
   }
   return message ? toError(failure, message) : failure;

@@ -10,6 +10,10 @@ export const outages = new EventTarget();
  */
 export const service = { isLost: false, lostAt: 0, wasSilent: false };
 
+/** Milliseconds. A shorter loss may be that of a single call, which a gateway refuses for long. */
+const REAL_LOSS = 4000;
+export const hasLossLasted = (): boolean => Date.now() - service.lostAt > REAL_LOSS;
+
 export const tellOfAnswer = (): void => {
   if (!service.isLost) return;
   service.isLost = false;

@@ -3,6 +3,7 @@ import { getErrorMessage } from './handleFail';
 import { isWebPage } from './isWebPage';
 
 const FORBIDDEN = 403;
+export const TOO_MANY_REQUESTS = 429;
 
 const statuses = new WeakMap<object, number>();
 

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '@/libs/config/config';
 import { ViravAzePlatform } from '@/libs/types/environment';
+import { noop } from '@/libs/utils/noop';
 import { MODAL_MANAGER_SHOW } from './failureNotice';
 import { liveUpdateSession } from './liveUpdateSession';
 import { onSessionEnd } from './noSession';
@@ -188,6 +189,7 @@ test.each<[string, FakeReply, number, boolean]>([
   ['a gateway', { status: 503, json: {} }, 0, true],
   ['a network with a sign-in of its own', { status: 403, text: '<html></html>' }, 0, true],
   ['an error page of the service', { status: 500, text: '<html></html>' }, 0, false],
+  ['a busy service', { status: 429, text: '<html></html>' }, 0, false],
 ])('a renewal that met %s', async (_what, reply, ends, isLost) => {
   const listener = vi.fn();
   onTestFinished(onSessionEnd(listener));
@@ -196,6 +198,27 @@ test.each<[string, FakeReply, number, boolean]>([
   await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
   expect(listener.mock.calls).toEqual(Array(ends).fill([{ refreshToken: 'r1' }]));
   expect(service.isLost).toBe(isLost);
+});
+
+test('an outage lasts until the service is no longer too busy', async () => {
+  const replies: [FakeReply, isLost: boolean][] = [
+    [{ status: 503, json: {} }, true],
+    [{ status: 429, json: {} }, true],
+    [{ json: [] }, false],
+  ];
+  for (const [reply, isLost] of replies) {
+    fakeFetch(() => reply);
+    await request.get('a').catch(noop);
+    expect(service.isLost).toBe(isLost);
+  }
+});
+
+test('an answer that breaks off is a lost connection, but no silence', async () => {
+  const pull = (controller: ReadableStreamDefaultController) => controller.error(new Error('Cut'));
+  vi.stubGlobal('fetch', async () => new Response(new ReadableStream({ pull })));
+  tellOfAnswer();
+  await failureOf(request.get('a', null, { version: 'f3' }));
+  expect(service).toMatchObject({ isLost: true, wasSilent: false });
 });
 
 test.each<[string, string, object, boolean]>([
