@@ -112,7 +112,7 @@ test('a start and notes that found no network are asked about by name after a qu
     [
       "Time entry wasn't saved",
       'Design review',
-      'saving doesn’t start it. If you save, Checkout ends',
+      /saving doesn’t start it. If you save, Checkout ends at .+, else at /,
     ],
   ]) {
     const question = page.getByRole('dialog', { name: title });

@@ -18,13 +18,17 @@ const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
   return `, ${getTimesText(times)}`;
 };
 
-/** The end that saving a start gives to what ran on. */
+/** The end that saving a start gives to what ran on: by now it may have another. */
 const getFormerEnd = (state: ReduxState, start: UnsavedTime) =>
   getFormer(state, start).map((timer) => {
-    const { end } = getTimerTimes(timer.start_timestamp, start.request.start_timestamp);
+    const { start: pressedAt, end } = getTimerTimes(
+      start.request.start_timestamp,
+      timer.end_timestamp ?? 0,
+    );
     const name =
       getName(state, { ...start, entry: undefined, request: timer }) ?? 'the other timer';
-    return ` If you save, ${name} ends at ${end}.`;
+    const otherwise = timer.active ? '' : `, else at ${end}`;
+    return ` If you save, ${name} ends at ${pressedAt}${otherwise}.`;
   });
 
 /** By now one may run: a later press has started it. */

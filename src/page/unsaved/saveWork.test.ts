@@ -131,10 +131,11 @@ test.each([
   const create = vi.spyOn(api3, 'createTimer');
   create.mockResolvedValue({ ...ENTRY, timer: { ...run('j'), active: false } });
   const { start_timestamp } = TIMES;
-  const entry = toRequestedEntry({ ...WORK, project_id: 2 });
+  const entry = toRequestedEntry({ ...WORK, project_id: '2', phase_id: '0' });
   const start = { account_id: 104, work: 'start', entry, request: { start_timestamp }, known: [] };
   expect(await store.dispatch(saveUnsaved(start))).toBe(true);
-  expect(make).toHaveBeenCalledOnce();
+  const place = { project_id: 2, phase_id: 0 };
+  expect(make).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(place));
   const expected = { logged_time_id: 'lt1', start_timestamp, end_timestamp: at(end) };
   expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(expected));
 });

@@ -37,9 +37,12 @@ const ensureEntry =
     if (isNamed && !isEntryGone(getState(), entry.logged_time_id)) return entry;
     // The task may have gone, too.
     const { task_id } = getState().tasks.tasks[String(entry.task_id)] ?? {};
+    // A start may have named them as text.
+    const project_id = Number(entry.project_id);
+    const phase_id = entry.phase_id && Number(entry.phase_id);
     // The time that follows brings its own hours.
     const { loggedTime } = await dispatch(
-      createLoggedTime({ ...entry, logged_time_id: null, task_id, hours: 0 }),
+      createLoggedTime({ ...entry, logged_time_id: null, project_id, phase_id, task_id, hours: 0 }),
     );
     const [made] = [loggedTime].flat();
     return made ? { ...entry, logged_time_id: made.logged_time_id, isTaskReference: false } : entry;

@@ -139,6 +139,12 @@ test('a suggestion that is put among the entries of another day is logged there'
   expect(getSaves()).toMatchObject([{ method: 'POST', date: '2024-03-14' }, { method: 'PUT' }]);
 });
 
+test('a suggestion that is dropped on its own day isn’t logged; what came along is saved', async () => {
+  const dropped: LoggedTimeChange = { ...reference(), trigger: 'DRAG_ENTITY_STOP' };
+  await expect(persist(dropped, stored())).resolves.toHaveLength(1);
+  expect(getSaves()).toMatchObject([{ method: 'PUT' }]);
+});
+
 test('one after the other, until one fails', async () => {
   const refused = { message: 'Too many' };
   const answers = [{ json: [change().entity] }, { status: 422, json: refused }];

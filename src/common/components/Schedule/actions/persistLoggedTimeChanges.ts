@@ -23,9 +23,9 @@ const save = async (
 };
 
 /**
- * Saves the changes one after the other. Gives null when it comes to a suggestion of the same day
- * among entries that were put into another order: moving them must not log it. Rejects with the first
- * failure, and what was sent before stays saved.
+ * Saves the changes one after the other, but for suggestions that were dropped on their own day. Gives
+ * null when it comes to one among entries that were put into another order: moving them must not log
+ * it. Rejects with the first failure, and what was sent before stays saved.
  */
 export const persistLoggedTimeChanges = async (
   { reduxDispatch }: { reduxDispatch: AppDispatch },
@@ -37,6 +37,7 @@ export const persistLoggedTimeChanges = async (
     change.isCreate = isNewEntry(entity);
     const isStillOffered = entity.isTaskReference && entity.date === originalEntity.date;
     if (isStillOffered && changes.length > 1 && changes.some(hasPriority)) return null;
+    if (isStillOffered && change.trigger) continue;
     const send = () => save(change, reduxDispatch);
     const saving = change.isCreate ? saveSuggestionOnce(entity, send, reduxDispatch) : send();
     results.push(await saving);

@@ -36,7 +36,11 @@ export const createItemDrag = (
     const row = rows[getPressedRowIdx()];
     const records = taken.map((each) => toDragInfoItem(shiftKey ? duplicateItem(each) : each, row));
     // The copies move, the originals stay.
-    if (shiftKey) loadDragged(cells, records);
+    if (shiftKey) {
+      // An entry that names the planned day takes the place of its suggestion.
+      for (const { entity } of records) Reflect.deleteProperty(entity, 'reference_date');
+      loadDragged(cells, records);
+    }
     return records;
   };
 
