@@ -83,16 +83,23 @@ test.each([
   },
 );
 
-test('a corrected address leads to its new page once the notes are left', async () => {
-  const notes = renderNotes({ value: 'see a.org/old' });
+test.each([
+  ['er', 1, 'https://a.org/olerd'],
+  [', ', 2, 'https://a.org/o'],
+  ['/new', 0, 'https://a.org/old/new'],
+])('an address corrected by %j leads to its new page once the notes are left', async (...given) => {
+  const [typed, distance, address] = given;
+  const onChange = vi.fn();
+  const notes = renderNotes({ value: 'see a.org/old', onChange });
   const readAddress = () => screen.getByRole('link').getAttribute('href');
   await act(async () => getSurface().focus());
   await notes.type('');
-  await notes.moveBack(1);
-  await notes.typeOn('er');
-  expect([notes.read(), readAddress()]).toEqual(['see a.org/olerd', 'https://a.org/old']);
+  await notes.moveBack(distance);
+  await notes.typeOn(typed);
+  expect(readAddress()).toBe('https://a.org/old');
   await act(async () => getSurface().blur());
-  expect(readAddress()).toBe('https://a.org/olerd');
+  expect(readAddress()).toBe(address);
+  expect(JSON.stringify(onChange.mock.lastCall)).toContain(`"${address}"`);
 });
 
 test('leaving reports the final text once, after the owner heard of it, and keeps undo', async () => {
@@ -122,10 +129,12 @@ test('back in the window, the caret stands where it was, unless the notes are ot
   };
   await act(async () => getSurface().focus());
   await notes.type('!');
-  await notes.moveBack(6);
+  await notes.moveBack(7);
+  // An address that becomes a link meanwhile.
+  for (const typed of [' b.or', 'g']) await notes.typeOn(typed);
   await leaveWindowAndReturn();
-  await notes.typeOn('big ');
-  expect(notes.read()).toBe('hello big world!');
+  await notes.typeOn('/big');
+  expect(notes.read()).toBe('hello b.org/big world!');
   await leaveWindowAndReturn(() => notes.show({ value: 'a' }));
   await notes.typeOn('b');
   expect(notes.read()).toBe('ab');

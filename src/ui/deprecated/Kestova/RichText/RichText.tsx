@@ -13,7 +13,7 @@ import { joinClasses } from '@/ui/helpers/joinClasses';
 import { FieldWrapper } from '../../Input/styles';
 import { FieldLabel } from '../../Label';
 import type { VirtualListHandle } from '../../VirtualList/VirtualListHandle';
-import { correctLinks, focusAtEnd, linkifyOnKeyDown } from './commands';
+import { focusAtEnd, linkifyOnKeyDown } from './commands';
 import {
   Element,
   ReziseHandleWrapper,
@@ -130,7 +130,6 @@ const RichText = ({
   };
 
   const handleChange = (change: RichTextChange) => {
-    if (isPlainText && !focused.current) correctLinks(editor);
     onChange?.(change);
     if (mentionsEnabled) mentions.handleChange();
   };
@@ -161,6 +160,7 @@ const RichText = ({
                   className={inputClassName}
                   editor={editor}
                   value={initialDocument}
+                  isPlainText={isPlainText}
                   label={label}
                   placeholder={placeholder}
                   readOnly={readOnly}

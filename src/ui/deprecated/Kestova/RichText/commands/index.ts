@@ -1,4 +1,3 @@
-export { correctLinks } from './correctLinks';
 export { focusAtEnd } from './focusAtEnd';
 export { insertMention } from './insertMention';
 export { linkifyDocument } from './linkifyDocument';

@@ -20,6 +20,8 @@ type RichTextSurfaceProps = {
   editor: Editor;
   /** The document at first; later ones are shown by `replaceDocument`. */
   value: Descendant[];
+  /** Its only links are the addresses in its text. */
+  isPlainText?: boolean;
   label?: string;
   placeholder?: string;
   readOnly?: boolean;
@@ -52,6 +54,7 @@ export const RichTextSurface = ({
   className,
   editor,
   value,
+  isPlainText,
   label,
   placeholder,
   readOnly,
@@ -95,7 +98,7 @@ export const RichTextSurface = ({
   const handleBlur = ({ target }: FocusEvent) => {
     if (!isSurface(target)) return;
     focused.current = false;
-    HistoryEditor.withMerging(editor, () => linkifyDocument(editor));
+    HistoryEditor.withMerging(editor, () => linkifyDocument(editor, isPlainText));
     // Back in the window, the user writes on at the same place.
     selectionToKeep.current =
       isStillActive(target) && editor.selection ? Editor.rangeRef(editor, editor.selection) : null;
