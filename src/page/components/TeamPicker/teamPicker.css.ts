@@ -49,6 +49,7 @@ export const failure = style({
   margin: `${space.xxs}px 0 0`,
   scrollMarginBottom: space.m,
   color: Core.Text.Critical,
+  overflowWrap: 'anywhere',
   textAlign: 'center',
   textWrap: 'balance',
   selectors: { [`${team}:not(:last-child) > &`]: { marginBottom: `calc(-1lh - ${space.xxs}px)` } },

@@ -12,6 +12,7 @@ export const StyledErrorMessage = styled.p`
   ${Label12.R400}
   margin: 0;
   color: ${Core.Text.Critical};
+  overflow-wrap: anywhere;
 `;
 
 export const ErrorMessage = ({ className, message }: ErrorMessageProps) =>
