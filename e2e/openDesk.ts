@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Frame, type Page } from 'playwright-core';
 import type { PageBridge } from '@/messenger/messages';
+import { socketPath } from '../dev/desktop/instanceLock';
 import { PAGE_PATIENCE } from '../dev/patience';
 import { findChromium } from '../scripts/findChromium.mjs';
 import { startProgram } from './startProgram';
@@ -31,10 +32,15 @@ export const launchBrowser = (service?: { origin: string }, flags = SHORT_LIVED)
 /** A folder that stands for one user's machine; `key` files of the desk stand beside `userData`. */
 export const makeUserFolder = async () => {
   const folder = await mkdtemp(join(tmpdir(), 'desk-'));
+  const userData = join(folder, 'data');
   return {
     folder,
-    userData: join(folder, 'data'),
-    remove: () => rm(folder, { recursive: true, force: true }),
+    userData,
+    remove: async () => {
+      // A program that was killed leaves it behind.
+      await rm(socketPath(userData), { force: true });
+      await rm(folder, { recursive: true, force: true });
+    },
   };
 };
 

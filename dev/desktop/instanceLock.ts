@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 /** A short name of its own for each user-data folder: socket paths may have about 100 characters. */
-const socketPath = (userDataFolder: string) => {
+export const socketPath = (userDataFolder: string) => {
   const name = `desktop-${createHash('sha256').update(userDataFolder).digest('hex').slice(0, 16)}`;
   return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`);
 };

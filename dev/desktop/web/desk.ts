@@ -48,6 +48,7 @@ const drawTray = (tray: DeskState['tray']) => {
   find<HTMLImageElement>('img', icon).src = tray.image;
   find('span', icon).textContent = tray.title;
   icon.title = tray.toolTip;
+  tellLayout();
 };
 
 const drawMenu = (labels: string[] | null) => {
@@ -143,8 +144,6 @@ const openAddress = (address: string) => {
   else show(make('a', { href: address, target: '_blank', rel: 'noreferrer' }, `Open ${address}`));
 };
 
-// The icon has no place until it is drawn.
-new ResizeObserver(tellLayout).observe(icon);
 socket.onmessage = ({ data }) => {
   const message: ProgramToDesk = JSON.parse(data);
   if (message.type === 'state') draw(message.state);

@@ -133,11 +133,7 @@ describe('records that are made, changed and deleted', () => {
     expect((await api3.stopTimer(idOf(started))).timer).toMatchObject({ active: false });
 
     const hour = { start_timestamp: begin, end_timestamp: begin + 3_600_000 };
-    const created = await api3.createTimer({
-      ...work,
-      ...hour,
-      logged_time_id: started.logged_time_id,
-    });
+    const created = await api3.createTimer({ ...work, ...hour });
     expect(created.hours).toBe(1);
     const longer = { _id: idOf(created), ...hour, end_timestamp: begin + 7_200_000 };
     expect((await api3.updateTimer(longer)).hours).toBe(2);
