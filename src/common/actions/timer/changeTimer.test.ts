@@ -81,6 +81,17 @@ test('a refused time that names its entry alone is logged as refused, and as not
   expect(logError).toHaveBeenCalledTimes(1);
 });
 
+test('a deletion that is answered without the entry counts once the timer is gone', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  let held = [{ _id: 'a', active: false, start_timestamp: 0, end_timestamp: HOUR }];
+  fakeFetch(({ method, url }) => ({
+    json: method === 'DELETE' ? {} : url.includes('active=0') ? held : [],
+  }));
+  expect(await store.dispatch(deleteTimer('a'))).toBe(false);
+  held = [];
+  expect(await store.dispatch(deleteTimer('a'))).toBe(true);
+});
+
 test('a stop isn’t taken for done because the next person has no such timer', async () => {
   const timer = { _id: 'a', active: true, start_timestamp: Date.now() };
   store = createSignedInStore({

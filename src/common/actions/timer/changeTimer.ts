@@ -79,6 +79,8 @@ export const watchStore = (): AppThunk<(action: AnswerAction) => void> => (dispa
       const { _id } = action.timer;
       const isDeleted = timers.getBrought().some((row) => row._id === _id && !('active' in row));
       if (!isDeleted && !timers.isOvertaken(action.timer)) dispatch(action);
+    } else if (!action.loggedTime.logged_time_id) {
+      throw new TypeError('The service answered without the entry');
     } else if (!entries.isOvertaken(action.loggedTime)) {
       const isDoubtful = entries.isUnclear(action.loggedTime);
       const stored = getState().loggedTimes.loggedTimes[action.loggedTime.logged_time_id];

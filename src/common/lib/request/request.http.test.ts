@@ -6,6 +6,7 @@ import { MODAL_MANAGER_SHOW } from './failureNotice';
 import { liveUpdateSession } from './liveUpdateSession';
 import { onSessionEnd } from './noSession';
 import { service, tellOfAnswer } from './outages';
+import { getProhibition } from './refusalStatus';
 import { request } from './request';
 import { type FakeReply, fakeFetch } from './testing/fakeFetch';
 import { fakePublishedStore } from './testing/fakePublishedStore';
@@ -198,6 +199,15 @@ test.each<[string, FakeReply, number, boolean]>([
   await failureOf(request.post('token', { refresh_token: 'r1' }, { version: 'f3' }));
   expect(listener.mock.calls).toEqual(Array(ends).fill([{ refreshToken: 'r1' }]));
   expect(service.isLost).toBe(isLost);
+});
+
+test.each<[FakeReply, reason: string]>([
+  [{ json: { message: 'You may not log time here' } }, 'You may not log time here'],
+  [{ text: '<html></html>' }, ''],
+  [{}, ''],
+])('a refusal with %j gives the reason "%s"', async (reply, reason) => {
+  fakeFetch(() => ({ status: 403, ...reply }));
+  expect(getProhibition(await failureOf(request.get('a')))).toBe(reason);
 });
 
 test('an outage lasts until the service is no longer too busy', async () => {
