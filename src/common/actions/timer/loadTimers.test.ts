@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logger } from '@/libs/logger/logger';
 import type { Timer } from '@/libs/types/timer';
 import { promiseWithResolvers } from '@/libs/utils/promiseWithResolvers';
+import { tellOfAnswer, tellOfOutage } from '../../lib/request/outages';
 import { type FakeReply, fakeFetch, type RecordedCall } from '../../lib/request/testing/fakeFetch';
 import { initializeTestConfig } from '../../lib/request/testing/initializeTestConfig';
 import type { AppThunk } from '../../state/appThunk';
@@ -120,6 +121,22 @@ test.each<[what: string, answer: () => FakeReply | Promise<FakeReply>]>([
   await load;
   vi.useRealTimers();
   expect(getState()).toMatchObject({ loadState: 'LOAD_FAILED', timers: [{ _id: 'a' }] });
+});
+
+test('while the service stays away, only who waits for what runs has it asked again at once', async () => {
+  vi.useFakeTimers();
+  tellOfOutage();
+  await vi.advanceTimersByTimeAsync(5000);
+  calls = fakeFetch(() => ({ status: 502, json: {} }));
+  for (const [load, count] of [[ensureActiveTimerLoaded, 1] as const, [reloadTimers, 3] as const]) {
+    calls.length = 0;
+    const loaded = store.dispatch<Promise<boolean>>(load());
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(await loaded).toBe(false);
+    expect(calls).toHaveLength(count);
+  }
+  vi.useRealTimers();
+  tellOfAnswer();
 });
 
 test('the answer to a load of the user before is not the next user’s', async () => {

@@ -2,6 +2,7 @@ import { addDaysToDateText } from '@/libs/dates/dateText';
 import type { DateText } from '@/libs/types/dateText';
 import { api3 } from '../../api3/api3';
 import { logFailure } from '../../lib/logFailure';
+import { hasLossLasted, service } from '../../lib/request/outages';
 import type { AppThunk } from '../../state/appThunk';
 import type { TimerState } from '../../state/timer';
 import type { TimerAction } from './actionRecords';
@@ -19,10 +20,14 @@ export const ensureTimerLoaded =
     dispatch(keepLatestTimer());
   };
 
+/** A service that stays away is asked once: the next question follows anyway. */
+const askForRunning = () =>
+  service.isLost && hasLossLasted() ? api3.getActiveTimers() : loadRunning();
+
 /** Adds the running timers that the store lacks; resolves with whether it could. Never rejects. */
 export const ensureActiveTimerLoaded = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   try {
-    await dispatch(storeTimers(loadRunning, { shouldRefresh: false }));
+    await dispatch(storeTimers(askForRunning, { shouldRefresh: false }));
     return true;
   } catch (error) {
     logFailure('Failed to fetch active timers', error);

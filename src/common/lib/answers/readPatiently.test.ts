@@ -1,6 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { noop } from '@/libs/utils/noop';
-import { tellOfAnswer, tellOfOutage } from '../request/outages';
 import { readPatiently } from './readPatiently';
 
 beforeEach(() => {
@@ -28,17 +26,4 @@ test.each<[what: string, failures: Error[], calls: number, result: unknown]>([
   await vi.runAllTimersAsync();
   expect(await settled).toBe(result);
   expect(read).toHaveBeenCalledTimes(calls);
-});
-
-test('a service that stays away is asked three times at first, and then once', async () => {
-  tellOfOutage();
-  const read = vi.fn(() => Promise.reject(lost));
-  for (const calls of [3, 1]) {
-    read.mockClear();
-    const settled = readPatiently(read).catch(noop);
-    await vi.advanceTimersByTimeAsync(5000);
-    await settled;
-    expect(read).toHaveBeenCalledTimes(calls);
-  }
-  tellOfAnswer();
 });
