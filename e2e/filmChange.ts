@@ -15,8 +15,8 @@ const openDetails: Step = async (page) => {
   await pressOnCard(page.mainFrame(), 'Checkout', 'Edit');
 };
 const openWeek: Step = (page) => page.locator('h1').getByRole('button').click();
-const pickLastDay: Step = (page) =>
-  page.locator('button[aria-pressed]:not([inert] *)').last().click();
+const pickOtherDay: Step = (page) =>
+  page.locator('button[aria-pressed=false]:not([inert] *)').last().click();
 
 /** What leads to the day's first state, and what is filmed. */
 const CHANGES: Record<string, [Step | undefined, Step]> = {
@@ -41,14 +41,14 @@ const CHANGES: Record<string, [Step | undefined, Step]> = {
       await openWeek(page);
       await page.locator('[data-tavroid]:not([inert] *)').last().scrollIntoViewIfNeeded();
     },
-    pickLastDay,
+    pickOtherDay,
   ],
   'far day': [
     async (page) => {
       await openWeek(page);
       for (const _week of [1, 2]) await press(page.mainFrame(), 'Next week');
     },
-    pickLastDay,
+    pickOtherDay,
   ],
   team: [
     async (page) => {
