@@ -57,7 +57,7 @@ test.each([
   expect(logError).toHaveBeenCalledTimes(failures);
 });
 
-test('a service that is away at the start is asked more and more rarely', async () => {
+test('a service that holds up the start is asked more and more rarely, and told of as late', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   vi.spyOn(logger, 'error').mockReturnValue();
@@ -69,6 +69,7 @@ test('a service that is away at the start is asked more and more rarely', async 
     return restoreAccounts.mock.calls.length;
   };
   expect(await countIn(10)).toBe(3);
+  screen.getByText('Still connecting…');
   await countIn(600);
   expect(await countIn(60)).toBe(4);
 });

@@ -47,7 +47,7 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       // A mistake in the page is a TypeError, too: that one would come again each time.
       const isMistake = error instanceof TypeError;
       const isToBeRepeated = (!isMistake && isUnanswered(error)) || isConnectionLost();
-      setIsAwaited(isToBeRepeated);
+      setIsAwaited(isConnectionLost());
       return !isToBeRepeated;
     }
   };
