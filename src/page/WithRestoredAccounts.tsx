@@ -44,11 +44,10 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
       return true;
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
+      const isLost = isConnectionLost();
+      setIsAwaited(isLost);
       // A mistake in the page is a TypeError, too: that one would come again each time.
-      const isMistake = error instanceof TypeError;
-      const isToBeRepeated = (!isMistake && isUnanswered(error)) || isConnectionLost();
-      setIsAwaited(isConnectionLost());
-      return !isToBeRepeated;
+      return !isLost && (error instanceof TypeError || !isUnanswered(error));
     }
   };
 

@@ -1,7 +1,7 @@
 import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import type { ReduxState } from '@/common/state/reduxState';
 import { formatDate } from '@/libs/dates/formatDate';
-import { getTimerTimes } from '../components/TimerRow/entryTimes';
+import { formatClock } from '../components/TimerRow/entryTimes';
 import { getTimesText } from '../components/TimerRow/getTimesText';
 import { useEverySecond } from '../components/TimerSingleDayView/useEverySecond';
 import { useTimerAppSelectorStrict } from '../store';
@@ -21,14 +21,11 @@ const getTimes = (state: ReduxState, unsaved: UnsavedWork) => {
 /** The end that saving a start gives to what ran on: by now it may have another. */
 const getFormerEnd = (state: ReduxState, start: UnsavedTime) =>
   getFormer(state, start).map((timer) => {
-    const { start: pressedAt, end } = getTimerTimes(
-      start.request.start_timestamp,
-      timer.end_timestamp ?? 0,
-    );
     const name =
       getName(state, { ...start, entry: undefined, request: timer }) ?? 'the other timer';
-    const otherwise = timer.active ? '' : `, else at ${end}`;
-    return ` If you save, ${name} ends at ${pressedAt}${otherwise}.`;
+    const end = formatClock(start.request.start_timestamp);
+    const otherEnd = timer.end_timestamp && `, else at ${formatClock(timer.end_timestamp)}`;
+    return ` If you save, ${name} ends at ${end}${otherEnd || ''}.`;
   });
 
 /** By now one may run: a later press has started it. */

@@ -8,7 +8,7 @@ import { getRefusalStatus, TOO_MANY_REQUESTS } from '../request/refusalStatus';
 export const isAnswerLost = (failure: unknown): boolean =>
   failure instanceof TypeError ||
   // It was cut off, or came without content.
-  (failure instanceof SyntaxError && getRefusalStatus(failure) === 0) ||
+  failure instanceof SyntaxError ||
   getField(failure, 'timeout') === true ||
   getErrorMessage(failure) === 'timeout' ||
   isGatewayStatus(getField(failure, 'status')) ||

@@ -62,7 +62,8 @@ export const handleError = async (
     return failure;
   }
   if (isReply(failure)) {
-    const refusal = await readRefusal(failure).catch((unreadable) => unreadable);
+    // The parser's words are none of the service's.
+    const refusal = await readRefusal(failure).catch((cause) => new Error('', { cause }));
     noteRefusalStatus(refusal, failure.status);
     const isOfGateway = isGatewayStatus(failure.status);
     // The service refuses with data: a page is that of a network, which has let nothing through.

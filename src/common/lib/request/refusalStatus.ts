@@ -17,8 +17,6 @@ export const getRefusalStatus = (failure: unknown): number =>
 
 /** What the service says to somebody who may not do it; empty where another attempt may succeed. */
 export const getProhibition = (failure: unknown): string => {
-  // Else it is what the browser says of a refusal that it can't read.
-  const isSaid = getRefusalStatus(failure) === FORBIDDEN && !(failure instanceof SyntaxError);
-  const message = isSaid ? getErrorMessage(failure) : '';
+  const message = getRefusalStatus(failure) === FORBIDDEN ? getErrorMessage(failure) : '';
   return isWebPage(message) ? '' : message;
 };

@@ -17,7 +17,7 @@ export type TimerTimes = { logged: string; start: string; end: string };
 export type TimeField = keyof TimerTimes;
 export type EditableTimer = Timer & { times: TimerTimes };
 
-const formatClock = (timestamp: number) => format(timestamp, TWELVE_HOUR_FORMAT);
+export const formatClock = (timestamp: number) => format(timestamp, TWELVE_HOUR_FORMAT);
 
 export const getTimerTimes = (start: number, end: number): TimerTimes => ({
   logged: formatMsAsClockTime(getTimestampDelta(start, end)),

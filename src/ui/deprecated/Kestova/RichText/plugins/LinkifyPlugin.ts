@@ -1,8 +1,8 @@
-import { Editor, Element, Node, Path, Range, Text, Transforms } from 'slate';
+import { Editor, Node, Path, Range, Text, Transforms } from 'slate';
 import { getLinks, hasLink } from '../utils/getLinks';
 import { isWhitespace } from '../utils/getWordUnderCaret';
 import { isAtLeafEnd } from '../utils/isAtLeafEnd';
-import { isLinkActive } from '../utils/isLinkActive';
+import { isLink, isLinkActive } from '../utils/isLinkActive';
 import { toNodesFrom } from '../utils/toNodesFrom';
 
 /** Where the link is that ended with a comma, when the text behind it goes on with its address. */
@@ -23,7 +23,7 @@ export const LinkifyPlugin = (editor: Editor) => {
 
   editor.normalizeNode = (entry, options) => {
     const [node, path] = entry;
-    if (Element.isElement(node) && node.type === 'link' && !Node.string(node)) {
+    if (isLink(node) && !Node.string(node)) {
       // What is typed next would lead to the address of a link that is gone.
       Transforms.removeNodes(editor, { at: path });
       return;
