@@ -27,10 +27,10 @@ export default {
     for (const name of ['Dev Anand', 'Emil Horn', 'Freelance']) {
       await expect.poll(() => isInSight(getLine(table, name)), { message: name }).toBe(true);
     }
-    // Eight lines of 37 px stand between them.
-    const distance =
+    const getDistance = async () =>
       (await getTop(getLine(table, 'Engineering'))) - (await getTop(getLine(table, 'Design')));
-    expect(distance).toBe(8 * 37);
+    // Eight lines of 37 px stand between them, once all have opened.
+    await expect.poll(getDistance).toBe(8 * 37);
   },
 
   'the keyboard sorts and opens': async (page) => {

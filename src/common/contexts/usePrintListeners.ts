@@ -45,11 +45,13 @@ export const usePrintListeners = (): PrintContextValue => {
 
   useEffect(() => {
     if (!isPrintPending) return;
-    const callback = requestIdleCallback(() => {
+    const printNow = () => {
       setIsPrinting(false);
       setIsPrintPending(false);
       print();
-    });
+    };
+    // A page in which something always moves may never be idle.
+    const callback = requestIdleCallback(printNow, { timeout: 1000 });
     return () => cancelIdleCallback(callback);
   }, [isPrintPending]);
 

@@ -42,10 +42,12 @@ export const useHighlight = (selectedIndex: number, options: unknown, variant: s
   useEffect(() => {
     // Segments also grow when their font arrives, or a hidden toggle is shown.
     const observer = new ResizeObserver(() => place(false));
-    const callback = requestIdleCallback(() => {
+    const start = () => {
       place(false);
       if (containerRef.current) observer.observe(containerRef.current);
-    });
+    };
+    // A page in which something always moves may never be idle.
+    const callback = requestIdleCallback(start, { timeout: 200 });
     return () => {
       cancelIdleCallback(callback);
       observer.disconnect();
