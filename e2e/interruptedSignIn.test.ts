@@ -80,13 +80,12 @@ test.each([429, 500])(
     service.delay({ path: TOKEN_PATH, until: looked.promise });
     onTestFinished(service.recover);
     service.forgetCalls();
-    await reload(page);
-    const retry = await page.getByRole('button', { name: 'Try again' }).elementHandle();
-    await retry?.click();
-    const countCalls = () => service.calls({ path: TOKEN_PATH }).length;
-    await expect.poll(countCalls).toBe(3);
+    await page.evaluate(() => window.api.send('window-reload'));
+    const notice = page.getByText('Still connecting…');
+    await notice.waitFor();
+    await expect.poll(() => service.calls({ path: TOKEN_PATH }).length).toBe(3);
     // The screen stays as it was, whatever comes back.
-    expect(await retry?.evaluate((button) => button.isConnected)).toBe(true);
+    expect(await notice.isVisible()).toBe(true);
     looked.resolve();
     await seeDay(page, 'Harbour Lane');
   },
