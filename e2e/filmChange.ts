@@ -27,6 +27,7 @@ const CHANGES: Record<string, [Step | undefined, Step]> = {
       await seeDay(page.mainFrame(), 'Harbour Lane');
     },
   ],
+  timer: [undefined, (page) => pressOnCard(page.mainFrame(), 'Page templates', 'Start timer')],
   details: [openDetails, (page) => press(page.mainFrame(), 'Hide details')],
   notes: [
     async (page) => {

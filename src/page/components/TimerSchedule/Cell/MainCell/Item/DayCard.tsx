@@ -61,6 +61,8 @@ export const DayCard = memo((props: TimerCardProps & TimerCardTimer) => {
       isEnd={isEnd}
       style={{
         ...getDimensions(item, dayWidth, hourHeight, suvSingleDay),
+        // What is logged lies over the planned cards that glide out of its way.
+        zIndex: item.isTaskReference ? undefined : 4,
         opacity: isEntering ? 0.5 : 1,
       }}
       data-tavroid={item.key}
