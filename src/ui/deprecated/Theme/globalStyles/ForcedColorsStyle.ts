@@ -1,9 +1,12 @@
 /**
- * High contrast takes away shadows, and so most focus rings, but leaves icons in colours that may be
- * those of the ground.
+ * High contrast takes away shadows and grounds, and so most focus rings and answers to the pointer,
+ * but leaves icons in colours that may be those of the ground.
  */
 export const ForcedColorsStyle = `
   @media (forced-colors: active) {
+    :is(button, [role^='menuitem']):hover:not(:disabled, [aria-disabled='true']) {
+      outline: 1px solid;
+    }
     /* Fields with a frame thicken that one. */
     :focus-visible:not(.input-container input, .rich-text-surface) {
       outline: 2px solid Highlight !important;
@@ -19,7 +22,7 @@ export const ForcedColorsStyle = `
     .chart-tooltip-arrow {
       display: none;
     }
-    :is(button, a, [role]) svg {
+    :is(button, a, [role], [aria-live]) svg {
       --svg-icon-color: currentColor !important;
       color: inherit !important;
 

@@ -96,15 +96,19 @@ export const hourElement = style({
   fontVariantNumeric: 'tabular-nums',
 });
 
+/* High contrast would leave a timer's dial its colours, which may be those of the ground. */
+globalStyle(`${hourElement} svg`, {
+  outline: '1px solid transparent',
+  forcedColorAdjust: 'auto',
+});
+
 /** A stopwatch in the card's text colour: the hours beside it are logged and not just planned. */
 export const loggedMark = style({
   display: 'inline-block',
-  width: 14,
-  height: 14,
   margin: '0 4px 0 -1px',
+  // High contrast would take away a ground.
+  border: '7px solid',
   verticalAlign: -3,
-  background: 'currentColor',
-  forcedColorAdjust: 'preserve-parent-color',
   maskImage: `url("${stopwatch}")`,
   maskSize: 'contain',
 });
