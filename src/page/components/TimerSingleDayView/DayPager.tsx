@@ -1,8 +1,8 @@
 import { animated } from '@react-spring/web';
-import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
+import { type MouseEvent, type ReactNode, useContext, useRef, useState } from 'react';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { useIsAfterFirstPicture } from '../../hooks/useIsAfterFirstPicture';
-import { useIsDayKnown } from '../../lib/missingLoads';
+import { useIsDayKnown, WeekLoadedContext } from '../../lib/missingLoads';
 import { atTop, ground, list, panel, panels, still } from './singleDayView.css';
 import { useSwipe } from './useSwipe';
 
@@ -18,7 +18,7 @@ type DayPagerProps = {
   onClick: (event: MouseEvent) => void;
 };
 
-type Day = { num: number; height: number; content: ReactNode };
+type Day = { num: number; height: number; isWeekLoaded: boolean; content: ReactNode };
 
 /** The day's list between those of its neighbours; a swipe leads there. */
 export const DayPager = ({
@@ -29,7 +29,8 @@ export const DayPager = ({
   showDay,
   onClick,
 }: DayPagerProps) => {
-  const shown = { num: dayNum, height, content: current };
+  const isWeekLoaded = useContext(WeekLoadedContext);
+  const shown = { num: dayNum, height, isWeekLoaded, content: current };
   const last = useRef<Day>(shown);
   const [former, setFormer] = useState<Day>();
   if (last.current.num !== dayNum) setFormer(last.current);
@@ -39,7 +40,8 @@ export const DayPager = ({
     position: dayNum,
     width: dayWidth,
     onSwipe: showDay,
-    onRest: () => setFormer(undefined),
+    // A needless change may still wait in React's queue, and then undoes the one above.
+    onRest: () => former && setFormer(undefined),
     yieldsToScrolling: true,
   });
   const hasNeighbours = useIsAfterFirstPicture();
@@ -48,7 +50,7 @@ export const DayPager = ({
   const draw = (side: -1 | 0 | 1, content: ReactNode) => {
     // However far away it lies, the day before slides out from beside this one, as it was.
     const isLeaving = former && Math.sign(former.num - dayNum) === side;
-    const day = isLeaving ? former : { num: dayNum + side, height, content };
+    const day = isLeaving ? former : { ...shown, num: dayNum + side, content };
     return (
       <div
         key={day.num}
@@ -64,7 +66,7 @@ export const DayPager = ({
           style={{ height: day.height }}
           onClick={side === 0 ? onClick : undefined}
         >
-          {day.content}
+          <WeekLoadedContext value={day.isWeekLoaded}>{day.content}</WeekLoadedContext>
         </div>
       </div>
     );

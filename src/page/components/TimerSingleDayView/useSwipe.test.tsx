@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { renderInKit } from '@/ui/testing/renderInKit';
+import { useIsDayKnown, WeekLoadedContext } from '../../lib/missingLoads';
 import { DayPager } from './DayPager';
 
 beforeEach(() => Globals.assign({ skipAnimation: true }));
@@ -10,19 +11,25 @@ beforeEach(() => Globals.assign({ skipAnimation: true }));
 const press = vi.fn();
 const DAY = 5000;
 
+const Card = () => (
+  <button type="button" onClick={press}>
+    {useIsDayKnown() ? 'Known' : 'Unknown'}
+  </button>
+);
+
 const Pager = () => {
   const [dayNum, showDay] = useState(DAY);
   return (
-    <>
+    <WeekLoadedContext value={dayNum === DAY}>
       <DayPager
         {...{ dayNum, showDay }}
         dayWidth={320}
         height={300}
-        contents={[null, <button key="card" type="button" onClick={press} />, null]}
+        contents={[null, <Card key="card" />, null]}
         onClick={vi.fn()}
       />
       <input aria-label="Day" onChange={({ target }) => showDay(Number(target.value))} />
-    </>
+    </WeekLoadedContext>
   );
 };
 
@@ -97,11 +104,13 @@ test.each([DAY + 1, DAY - 14])(
     renderInKit(<Pager />);
     const panel = getPanel(await screen.findByRole('button'));
     Globals.assign({ skipAnimation: false });
+    await drag([0, 60]);
     panel.scrollTop = 200;
     choose(day);
     expect(getShownDay()).toBe(day);
     expect(getPanel(getCard()).scrollTop).toBe(0);
     expect([panel.isConnected, panel.scrollTop]).toEqual([true, 200]);
+    expect(panel.textContent).toBe('Known');
     expect(Math.abs(getPlace(panel) - day)).toBe(1);
 
     // From there, as elsewhere no day is drawn.
