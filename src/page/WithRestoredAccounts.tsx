@@ -64,7 +64,7 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
   });
 
   return (
-    <LateStartContext value={isLate}>
+    <LateStartContext value={isLate && !isAwaited}>
       {isReady ? children : <ConnectionNotice hasDay={false} isAwaited={isAwaited} />}
     </LateStartContext>
   );

@@ -28,9 +28,12 @@ const CrossedCloud = () => (
 );
 
 /** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
-const CERTAIN = 1000;
+export const CERTAIN = 1000;
 
-/** Whether the sign-in was so late that the notice stays until the day is there, too. */
+/**
+ * Whether a slow service made the sign-in so late that the notice stays until the day is there, too.
+ * One that was out of reach is back by then.
+ */
 export const LateStartContext = createContext(false);
 
 type ConnectionNoticeProps = {

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
+import { useHasLasted } from '../../hooks/useHasLasted';
 import { useIsConnectionLost } from '../../lib/connection';
 import { useIsDayIncomplete, useIsWeekLoaded, WeekLoadedContext } from '../../lib/missingLoads';
 import { TimerSingleDayView } from '../TimerSingleDayView';
-import { ConnectionNotice } from './ConnectionNotice';
+import { CERTAIN, ConnectionNotice } from './ConnectionNotice';
 import { nobodysRow } from './nobodysRow';
 import { ScheduleContainer } from './ScheduleContainer';
 import { ScheduleLayers } from './ScheduleLayers';
@@ -22,8 +23,8 @@ export const Schedule = (props: ScheduleHostProps) => {
   const isWeekLoaded =
     useIsWeekLoaded(suvPersonId, dates.fromNum(7 * suvWeek)) || !schedule.logMyTimeView;
 
-  // A list that the service refuses keeps nobody from the others, nor from the menu.
-  const isIncomplete = useIsDayIncomplete();
+  // A list that the service refuses keeps nobody from the others, nor from the menu, once that is certain.
+  const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
   const isLost = useIsConnectionLost();
   const isReady = cells._allLoaded || (isIncomplete && !isLost);
   const [hasDay, setHasDay] = useState(isReady);

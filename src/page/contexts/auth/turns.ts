@@ -1,4 +1,4 @@
-class OvertakenError extends Error {
+export class OvertakenError extends Error {
   constructor() {
     super('A sign-out or another sign-in came in between');
   }

@@ -140,6 +140,21 @@ test.each([
   await screen.findByText(message);
 });
 
+test('a Google sign-in that the form has overtaken is not told as refused', async () => {
+  const logError = vi.spyOn(logger, 'error').mockReturnValue();
+  const { shell, service, signIn } = openScreen([entryOf(1)]);
+  const google = service.hold('sign-in');
+  shell.say('response:google-token', 'token');
+  await google.reached;
+  const form = service.hold('sign-in');
+  await signIn();
+  google.letGo();
+  await vi.waitFor(() => expect(logError).toHaveBeenCalled());
+  expect(screen.queryByRole('alert')).toBeNull();
+  form.letGo();
+  await screen.findByText('The day');
+});
+
 test('the sign-up page opens outside', async () => {
   const { shell, user } = openScreen([]);
   await user.click(screen.getByText('Sign up'));

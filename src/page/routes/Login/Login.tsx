@@ -40,7 +40,9 @@ export const Login = () => {
 
   const reason = auth.interrupted && t('kn5Y0L', 'Your session has ended. Please sign in again.');
 
-  const showFailure = (message: string) => form.setError('login', { message });
+  const showFailure = (message: string) => {
+    if (message) form.setError('login', { message });
+  };
 
   const stay = (message: string) => {
     showFailure(message);

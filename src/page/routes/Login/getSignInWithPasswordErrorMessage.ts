@@ -1,5 +1,6 @@
 import { t } from '@/libs/i18n/t';
 import { isRecord } from '@/libs/utils/records';
+import { OvertakenError } from '@/page/contexts/auth/turns';
 import { isUnanswered } from '@/page/lib/isUnanswered';
 import { SUPPORT_EMAIL } from './serviceAddresses';
 
@@ -12,8 +13,9 @@ export const isSigninError = (error: unknown): error is { error: string } =>
 export const getSigninErrorDescription = (error: unknown): string =>
   isSigninError(error) ? error.error : '';
 
-/** `refusal` is said to whom the service doesn't let in. */
+/** `refusal` is said to whom the service doesn't let in; nothing where another sign-in has the say. */
 export const getSignInErrorMessage = (error: unknown, refusal: string): string => {
+  if (error instanceof OvertakenError) return '';
   if (isUnanswered(error)) return t('4toIxt', 'The service can’t be reached. Please try again.');
   return getSigninErrorDescription(error) === ACCOUNT_DISABLED
     ? `${ACCOUNT_DISABLED}. Please contact ${SUPPORT_EMAIL} to resolve this issue.`
