@@ -4,7 +4,8 @@ import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
 import { formatMsAsClockTime } from '@/libs/hours/durations';
-import { TRAY_TIME } from '@/messenger/messages';
+import { TRAY_TIME, WINDOW_SIGHT } from '@/messenger/messages';
+import { useMainListener } from '@/messenger/useMainListener';
 import { useMainMessenger } from '@/messenger/useMainMessenger';
 import { useUser } from '../store/hooks/records';
 import { ActiveTimerContext } from './ActiveTimerContext';
@@ -24,6 +25,8 @@ const useElapsedMs = (timer: TimerWithLoggedTime | undefined) => {
     const ticking = setInterval(tick, TICK);
     return () => clearInterval(ticking);
   }, [timer]);
+  // What stood still out of sight is right as soon as it is seen.
+  useMainListener(WINDOW_SIGHT, () => setElapsed(getTotalMsFromAtTimer(timer)));
 
   return elapsed;
 };
