@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { useOnMount } from '@/libs/hooks/useOnMount';
 import { logger } from '@/libs/logger/logger';
-import { ConnectionNotice, LateStartContext } from './components/TimerSchedule/ConnectionNotice';
+import { LateStartContext, StartNotice } from './components/TimerSchedule/ConnectionNotice';
 import { useAuth } from './contexts/auth/AuthContext';
 import { AuthRoutesMap } from './contexts/auth/AuthRoutesMap';
 import { identifyAccount } from './contexts/auth/identifyAccount';
+import { useHasLasted } from './hooks/useHasLasted';
 import { isConnectionLost } from './lib/connection';
 import { isUnanswered } from './lib/isUnanswered';
 import { LATE, persistLoad, retryLoad } from './lib/persistLoad';
@@ -21,12 +22,11 @@ const PAUSES = { first: 3000, last: 15_000, growth: 1.1 };
  */
 export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => {
   const [isReady, setIsReady] = useState(false);
-  const [isAwaited, setIsAwaited] = useState(false);
-  const [isLate, setIsLate] = useState(false);
+  const [wasLost, setWasLost] = useState(false);
   const auth = useAuth();
   const dispatch = useTimerAppDispatchStrict();
-  // Who signs in from now on hasn't waited for this start.
-  if (isLate && isReady && !auth?.account) setIsLate(false);
+  // On the sign-in screen nobody waits.
+  const isLate = useHasLasted(!isReady || Boolean(auth?.account), LATE);
 
   const restore = async () => {
     const restored = await auth?.restoreAccounts();
@@ -45,7 +45,7 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
     } catch (error) {
       logger.error('There was an error while restoring accounts', error);
       const isLost = isConnectionLost();
-      setIsAwaited(isLost);
+      setWasLost(isLost);
       // A mistake in the page is a TypeError, too: that one would come again each time.
       return !isLost && (error instanceof TypeError || !isUnanswered(error));
     }
@@ -53,19 +53,16 @@ export const WithRestoredAccounts = ({ children }: { children?: ReactNode }) => 
 
   useOnMount(() => {
     const leaving = new AbortController();
-    const waiting = setTimeout(setIsLate, LATE, true);
     const { signal } = leaving;
     const retry: typeof retryLoad = (load) => retryLoad(load, signal, PAUSES);
-    void persistLoad(hasRestoreEnded, signal, retry).then(() => {
-      clearTimeout(waiting);
-      setIsReady(true);
-    });
+    void persistLoad(hasRestoreEnded, signal, retry).then(() => setIsReady(true));
     return () => leaving.abort();
   });
 
   return (
-    <LateStartContext value={isLate && !isAwaited}>
-      {isReady ? children : <ConnectionNotice hasDay={false} isAwaited={isAwaited} />}
+    // A service that was out of reach is back once somebody is signed in.
+    <LateStartContext value={isLate && !wasLost}>
+      {isReady ? children : <StartNotice isLost={wasLost} />}
     </LateStartContext>
   );
 };

@@ -1,6 +1,7 @@
 import {
-  ConnectionNotice,
+  DayNotice,
   LateStartContext,
+  StartNotice,
 } from '@/page/components/TimerSchedule/ConnectionNotice';
 import type { Entry } from '../Entry';
 import { WindowFrame } from '../WindowFrame';
@@ -13,19 +14,19 @@ export default {
   states: {
     'Before the day is there': (
       <WindowFrame>
-        <ConnectionNotice hasDay={false} isAwaited />
+        <StartNotice isLost />
       </WindowFrame>
     ),
     'While nothing has been answered': (
       <WindowFrame>
         <LateStartContext value>
-          <ConnectionNotice hasDay={false} />
+          <StartNotice />
         </LateStartContext>
       </WindowFrame>
     ),
     'Over the day': (
       <WindowFrame>
-        <ConnectionNotice hasDay isAwaited />
+        <DayNotice isLost />
       </WindowFrame>
     ),
   },

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-/** Whether something has been so for as many milliseconds; `atFirst` tells it of the time before. */
-export const useHasLasted = (isSo: boolean, duration: number, atFirst = false): boolean => {
-  const [hasLasted, setHasLasted] = useState(atFirst);
+/** Whether something has been so for as many milliseconds. */
+export const useHasLasted = (isSo: boolean, duration: number): boolean => {
+  const [hasLasted, setHasLasted] = useState(false);
   useEffect(() => {
     if (!isSo) return;
     const waiting = setTimeout(setHasLasted, duration, true);

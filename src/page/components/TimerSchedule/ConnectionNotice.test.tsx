@@ -42,18 +42,15 @@ test('a day that a lost connection leaves incomplete is told of as that connecti
   screen.getByText('No connection. Trying again…');
 });
 
-test('during a slow start the next screen goes on with what the last one said', () => {
-  const start = (screenOf: string) => (
+test('a slow start is told of as a lost connection only once that is certain', () => {
+  tellOfOutage();
+  render(
     <LateStartContext value>
-      <ConnectionNotice key={screenOf} hasDay={false} />
-    </LateStartContext>
+      <ConnectionNotice hasDay={false} />
+    </LateStartContext>,
   );
-  const { rerender } = render(start('sign-in'));
   screen.getByText('Still connecting…');
-  act(tellOfOutage);
   pass(1100);
-  screen.getByText('No connection');
-  rerender(start('day'));
   screen.getByText('No connection');
   act(tellOfAnswer);
   screen.getByText('Still connecting…');

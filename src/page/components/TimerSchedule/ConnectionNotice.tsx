@@ -30,49 +30,13 @@ const CrossedCloud = () => (
 /** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
 export const CERTAIN = 1000;
 
-/**
- * Whether a slow service made the sign-in so late that the notice stays until the day is there, too.
- * One that was out of reach is back by then.
- */
+/** Whether somebody has waited for their day so long that they are told. */
 export const LateStartContext = createContext(false);
 
-type ConnectionNoticeProps = {
-  hasDay: boolean;
-  /** What the day can't begin without hasn't come yet, whatever else the service answers. */
-  isAwaited?: boolean;
-};
-
-/**
- * Shown while the service can't be reached, or has refused a part of the day: over the day, or in
- * place of one that isn't there yet.
- */
-export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNoticeProps) => {
-  const isGone = useIsConnectionLost();
-  // A start has several notices, one after the other: the next one doesn't doubt what the last one said.
-  const isLost = useHasLasted(isGone, CERTAIN, isGone) || isAwaited;
-  const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
+/** In place of a day that isn't there yet. */
+export const StartNotice = ({ isLost = false }) => {
   const isLate = useContext(LateStartContext);
-  if (!isLost && !(hasDay ? isIncomplete : isLate)) return null;
-  if (hasDay) {
-    return (
-      // Who types goes on typing.
-      <div className={bar} role="status" onMouseDown={(event) => event.preventDefault()}>
-        {isLost ? (
-          <>
-            <CrossedCloud />
-            {t('4ijO/2', 'No connection. Trying again…')}
-          </>
-        ) : (
-          <>
-            {t('jJO5bx', 'Some of your day is missing')}
-            <button type="button" className={retry} onClick={tryAgain}>
-              {t('KDw4GX', 'Try again')}
-            </button>
-          </>
-        )}
-      </div>
-    );
-  }
+  if (!isLost && !isLate) return null;
   return (
     <section className={screen}>
       <NoConnectionIcon />
@@ -93,4 +57,31 @@ export const ConnectionNotice = ({ hasDay, isAwaited = false }: ConnectionNotice
       )}
     </section>
   );
+};
+
+/** Over the day, which the service has refused a part of if it isn't out of reach. */
+export const DayNotice = ({ isLost = false }) => (
+  // Who types goes on typing.
+  <div className={bar} role="status" onMouseDown={(event) => event.preventDefault()}>
+    {isLost ? (
+      <>
+        <CrossedCloud />
+        {t('4ijO/2', 'No connection. Trying again…')}
+      </>
+    ) : (
+      <>
+        {t('jJO5bx', 'Some of your day is missing')}
+        <button type="button" className={retry} onClick={tryAgain}>
+          {t('KDw4GX', 'Try again')}
+        </button>
+      </>
+    )}
+  </div>
+);
+
+export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
+  const isLost = useHasLasted(useIsConnectionLost(), CERTAIN);
+  const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
+  if (!hasDay) return <StartNotice isLost={isLost} />;
+  return isLost || isIncomplete ? <DayNotice isLost={isLost} /> : null;
 };

@@ -24,11 +24,16 @@ export const createTurns = () => {
       operation: (assertInForce: AssertInForce) => Promise<Result>,
     ): Promise<Result> => {
       const turn = overtake();
+      const assertInForce = () => {
+        if (turn !== latest) throw new OvertakenError();
+      };
       underWay += 1;
       try {
-        return await operation(() => {
-          if (turn !== latest) throw new OvertakenError();
-        });
+        return await operation(assertInForce);
+      } catch (error) {
+        // Nobody waits any more for what has become of it.
+        assertInForce();
+        throw error;
       } finally {
         underWay -= 1;
       }

@@ -144,8 +144,10 @@ test('a Google sign-in that the form has overtaken is not told as refused', asyn
   const logError = vi.spyOn(logger, 'error').mockReturnValue();
   const { shell, service, signIn } = openScreen([entryOf(1)]);
   const google = service.hold('sign-in');
+  service.refuse('sign-in');
   shell.say('response:google-token', 'token');
   await google.reached;
+  service.accept('sign-in');
   const form = service.hold('sign-in');
   await signIn();
   google.letGo();

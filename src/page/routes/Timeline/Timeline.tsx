@@ -7,7 +7,7 @@ import { getLockPeriodDates } from '@/common/selectors/lockLoggedTime';
 import { getPeopleMapRaw } from '@/common/selectors/people/peopleSlice';
 import { todayManager } from '@/libs/dates/todayManager';
 import { TimerSchedule } from '../../components/TimerSchedule';
-import { ConnectionNotice } from '../../components/TimerSchedule/ConnectionNotice';
+import { StartNotice } from '../../components/TimerSchedule/ConnectionNotice';
 import { useAuth } from '../../contexts/auth/AuthContext';
 import { LATE } from '../../lib/persistLoad';
 import { catchUp } from '../../store/liveUpdates/catchUp';
@@ -63,5 +63,4 @@ const LoadedTimeline = () => {
 };
 
 /** The day of whoever is signed in. */
-export const Timeline = () =>
-  useCompanyLoad() ? <LoadedTimeline /> : <ConnectionNotice hasDay={false} />;
+export const Timeline = () => (useCompanyLoad() ? <LoadedTimeline /> : <StartNotice />);
