@@ -1,4 +1,5 @@
 import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/entities';
+import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
 
 const FIELDS = [
   'logged_time_id',
@@ -11,11 +12,12 @@ const FIELDS = [
   'task_name',
   'date',
   'reference_date',
-  'notes',
 ] as const;
 
 /** What names an entry or a planned task, and what it could be made anew from. */
-export type WorkEntry = Pick<LoggedTimeEntity | TaskReference, (typeof FIELDS)[number]>;
+export type WorkEntry = Pick<LoggedTimeEntity | TaskReference, (typeof FIELDS)[number]> &
+  /** Those that a start gives to a new entry. */
+  Pick<TimerStartRequest, 'notes'>;
 
 /** Items of the schedule refer to each other, so that they can't be stored whole. */
 export const toWorkEntry = (entry: WorkEntry): WorkEntry =>
@@ -23,6 +25,7 @@ export const toWorkEntry = (entry: WorkEntry): WorkEntry =>
 
 /** What the request for a new timer is for. */
 export const toRequestedEntry = (request: object): WorkEntry => {
-  const { logged_time_id = '', ...names } = request as WorkEntry;
-  return toWorkEntry({ ...names, logged_time_id, isTaskReference: !logged_time_id });
+  const { logged_time_id = '', notes, ...names } = request as WorkEntry;
+  const entry = toWorkEntry({ ...names, logged_time_id, isTaskReference: !logged_time_id });
+  return { ...entry, notes };
 };

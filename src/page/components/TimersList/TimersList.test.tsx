@@ -157,17 +157,15 @@ test('a new time is logged to its entry once, and stays as typed while it is ref
   expect(vi.mocked(logEvent).mock.calls).toEqual([['NEW_MANUAL_TIMER', request]]);
 });
 
-test('a first time of a planned task brings its name, phase and notes, which the service may not know', async () => {
-  const notes = 'Ask for the prices';
-  const names = { logged_time_id: 'ref-7', task_meta_id: null, isTaskReference: true };
-  const planned = { ...ENTRY, ...names, notes };
+test('a first time of a planned task brings its name and phase, which the service may not know', async () => {
+  const planned = { ...ENTRY, logged_time_id: 'ref-7', task_meta_id: null, isTaskReference: true };
   const { user } = renderList([], { loggedTime: planned });
   const create = vi.spyOn(api3, 'createTimer');
   create.mockResolvedValue({ ...ENTRY, timer: getTimer('created', 9) });
   await user.click(addTime());
   await user.keyboard('{Enter}');
   const { task_id, task_name, phase_id } = ENTRY;
-  const expected = { task_id, task_meta_id: null, task_name, phase_id, notes };
+  const expected = { task_id, task_meta_id: null, task_name, phase_id };
   await waitFor(() => expect(create.mock.calls).toMatchObject([[expected]]));
 });
 
