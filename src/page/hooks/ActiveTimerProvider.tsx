@@ -3,6 +3,7 @@ import { getTimersForLoggedTime, getTotalMsFromAtTimer } from '@/common/dunavo/u
 import type { TimerWithLoggedTime } from '@/common/selectors/timer';
 import { getTimersWithExternalMeta, isTimerOf } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import { formatMsAsClockTime } from '@/libs/hours/durations';
 import { TRAY_TIME, WINDOW_SIGHT } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
@@ -17,16 +18,16 @@ const TICK = 1000;
 
 const useElapsedMs = (timer: TimerWithLoggedTime | undefined) => {
   const [elapsed, setElapsed] = useState(() => getTotalMsFromAtTimer(timer));
+  const tick = useCallbackRef(() => setElapsed(getTotalMsFromAtTimer(timer)));
 
   useEffect(() => {
-    const tick = () => setElapsed(getTotalMsFromAtTimer(timer));
     tick();
     if (!timer) return undefined;
     const ticking = setInterval(tick, TICK);
     return () => clearInterval(ticking);
-  }, [timer]);
+  }, [timer, tick]);
   // What stood still out of sight is right as soon as it is seen.
-  useMainListener(WINDOW_SIGHT, () => setElapsed(getTotalMsFromAtTimer(timer)));
+  useMainListener(WINDOW_SIGHT, tick);
 
   return elapsed;
 };

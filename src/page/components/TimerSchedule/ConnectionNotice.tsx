@@ -28,7 +28,10 @@ const CrossedCloud = () => (
 );
 
 /** Milliseconds. One call that fails may fail alone; by then it is known whether others do. */
-export const CERTAIN = 1000;
+const CERTAIN = 1000;
+
+/** Whether the service has refused a part of the day, and not just lost a call. */
+export const useIsPartRefused = () => useHasLasted(useIsDayIncomplete(), CERTAIN);
 
 /** Whether somebody has waited for their day so long that they are told. */
 export const LateStartContext = createContext(false);
@@ -81,7 +84,7 @@ export const DayNotice = ({ isLost = false }) => (
 
 export const ConnectionNotice = ({ hasDay }: { hasDay: boolean }) => {
   const isLost = useHasLasted(useIsConnectionLost(), CERTAIN);
-  const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
+  const isIncomplete = useIsPartRefused();
   if (!hasDay) return <StartNotice isLost={isLost} />;
   return isLost || isIncomplete ? <DayNotice isLost={isLost} /> : null;
 };

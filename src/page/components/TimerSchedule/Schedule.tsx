@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { useScheduleContext } from '@/common/dunavo/ScheduleContext';
 import { joinClasses } from '@/ui/helpers/joinClasses';
 import { ActiveTimerProvider } from '../../hooks/ActiveTimerProvider';
-import { useHasLasted } from '../../hooks/useHasLasted';
 import { useIsConnectionLost } from '../../lib/connection';
-import { useIsDayIncomplete, useIsWeekLoaded, WeekLoadedContext } from '../../lib/missingLoads';
+import { useIsWeekLoaded, WeekLoadedContext } from '../../lib/missingLoads';
 import { TimerSingleDayView } from '../TimerSingleDayView';
-import { CERTAIN, ConnectionNotice } from './ConnectionNotice';
+import { ConnectionNotice, useIsPartRefused } from './ConnectionNotice';
 import { nobodysRow } from './nobodysRow';
 import { ScheduleContainer } from './ScheduleContainer';
 import { ScheduleLayers } from './ScheduleLayers';
@@ -24,7 +23,7 @@ export const Schedule = (props: ScheduleHostProps) => {
     useIsWeekLoaded(suvPersonId, dates.fromNum(7 * suvWeek)) || !schedule.logMyTimeView;
 
   // A list that the service refuses keeps nobody from the others, nor from the menu, once that is certain.
-  const isIncomplete = useHasLasted(useIsDayIncomplete(), CERTAIN);
+  const isIncomplete = useIsPartRefused();
   const isLost = useIsConnectionLost();
   const isReady = cells._allLoaded || (isIncomplete && !isLost);
   const [hasDay, setHasDay] = useState(isReady);
