@@ -194,13 +194,34 @@ test('the rest of a double click leaves alone what its first half has brought', 
   await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
   await pressOnCard(page, 'Checkout', 'Edit');
   await details.getByRole('textbox', { name: 'Task notes' }).click();
-  const stop = await findBox(getButton('Stop timer'));
+  const add = await findBox(getButton('Add time'));
   // On the shade, which saves the notes.
-  await desk.mouse.dblclick(stop.x + stop.width / 2, stop.y + stop.height / 2);
+  await desk.mouse.dblclick(add.x + add.width / 2, add.y + add.height / 2);
   await getButton('Save notes').waitFor({ state: 'detached' });
+  expect(await details.getByRole('textbox', { name: 'Start' }).count()).toBe(0);
   await getButton('Hide details').dblclick();
   await details.locator('[aria-expanded=false]').waitFor();
   await getButton('Stop timer').waitFor();
+});
+
+test('one press on Stop saves the notes that are being written, and stops', async () => {
+  const { windowPage: page, page: desk, service } = getDesk();
+  await pressOnCard(page, 'Checkout', 'Start timer');
+  await getCard(page, 'Checkout').getByText('Timer is running...').waitFor();
+  await pressOnCard(page, 'Checkout', 'Edit');
+  const details = page.getByLabel('Task details');
+  await details.getByRole('textbox', { name: 'Task notes' }).click();
+  await desk.keyboard.type('Done ');
+  // A word that is still being composed counts, too.
+  const devTools = await desk.context().newCDPSession(desk);
+  const word = 'für heute';
+  const [selectionStart, selectionEnd] = [word.length, word.length];
+  await devTools.send('Input.imeSetComposition', { text: word, selectionStart, selectionEnd });
+  await details.getByRole('button', { name: 'Stop timer' }).click();
+  await details.getByRole('button', { name: 'Start timer' }).waitFor();
+  const readNotes = () => service.companies[0]?.loggedTimes.map(({ notes }) => notes);
+  await expect.poll(readNotes).toContain('Done für heute');
+  expect(await details.getByRole('button', { name: 'Save notes' }).count()).toBe(0);
 });
 
 test('notes that somebody was writing are saved when the program quits, however slowly', async () => {

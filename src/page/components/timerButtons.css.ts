@@ -30,4 +30,8 @@ export const state = style({
   '@media': { '(prefers-reduced-motion: reduce)': { transition: 'none' } },
 });
 
-export const extended = style({ transform: 'translateX(4px) scale(1.2)' });
+export const extended = style({
+  // Over the shade of notes that are being written.
+  zIndex: 2,
+  transform: 'translateX(4px) scale(1.2)',
+});

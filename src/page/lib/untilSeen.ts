@@ -1,4 +1,5 @@
 import { delay } from '@/common/lib/promise';
+import { isInSight } from './isInSight';
 
 /** Milliseconds to read a notice in. */
 const LONG_ENOUGH = 8000;
@@ -12,7 +13,6 @@ export const untilSeen = async (): Promise<void> => {
   for (let seen = 0; seen < LONG_ENOUGH; ) {
     // All wake together, so that of several presses the first is asked about first.
     await delay(TICK - (Date.now() % TICK));
-    const isInSight = !document.documentElement.hasAttribute('data-resting');
-    seen = isInSight ? seen + TICK : 0;
+    seen = isInSight() ? seen + TICK : 0;
   }
 };

@@ -11,6 +11,7 @@ import { useOnMount } from '@/libs/hooks/useOnMount';
 import { APP_RESTORE } from '@/messenger/messages';
 import { useMainListener } from '@/messenger/useMainListener';
 import { useDayChangeCheck } from '../../hooks/useDayChangeCheck';
+import { isSomebodyThere } from '../../lib/untilNobodyIsBusy';
 import { waitForNetwork } from '../../lib/waitForNetwork';
 import { useTimerAppStoreStrict } from '../../store/storeAccess';
 import { timersToldOf } from '../../store/timersToldOf';
@@ -60,8 +61,8 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
     const day = todayManager.getToday();
     const today = todayManager.updateToday();
     if (today === day) return;
-    // Whoever looked at today finds it again in the morning.
-    if (suvSingleDay === day) setSuvSingleDay(today);
+    // The morning begins with today, whatever was looked at before. Who logs past midnight goes on.
+    if (suvSingleDay === day || !isSomebodyThere()) setSuvSingleDay(today);
     if (today < day) return;
     const end = dayEnd.current;
     dayEnd.current = getDayEnd();

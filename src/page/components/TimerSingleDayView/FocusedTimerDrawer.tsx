@@ -3,6 +3,9 @@ import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
+import type { DateText } from '@/libs/types/dateText';
+import { WINDOW_SIGHT } from '@/messenger/messages';
+import { useMainListener } from '@/messenger/useMainListener';
 import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import Icons from '@/ui/deprecated/Icons';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
@@ -25,7 +28,11 @@ type FocusedTimerDrawerProps = {
   /** The shown day's list isn't empty. */
   activeDayHasTasks: boolean;
   isOnboardingCompleted: boolean;
+  /** Behind the details, which name their own day if it is another one. */
+  shownDay?: DateText;
   unFocus: () => void;
+  /** Brings the running timer's item into focus, if there is one. */
+  focusRunning?: () => void;
   /** Times are being typed. */
   isTyping: boolean;
   /** Told whether times are being typed, which belong to the item in focus. */
@@ -43,7 +50,9 @@ export const FocusedTimerDrawer = ({
   reduxData,
   activeDayHasTasks,
   isOnboardingCompleted,
+  shownDay,
   unFocus,
+  focusRunning,
   isTyping,
   hold,
   release,
@@ -62,6 +71,11 @@ export const FocusedTimerDrawer = ({
     isHeld: isEditing,
   });
   const isExtended = uiState === 'EXTENDED';
+
+  // Whoever opens the window again to stop the timer finds it where it was, whatever they looked at since.
+  useMainListener(WINDOW_SIGHT, (isInSight) => {
+    if (!isInSight && !isExtended) focusRunning?.();
+  });
 
   const reopenNotes = useEffectEvent(notes.begin);
   const shouldReopenNotes = isRefused && isExtended;
@@ -98,6 +112,9 @@ export const FocusedTimerDrawer = ({
   // While notes are written the pointer meets the shade over the button, which saves them.
   const hide = isEditing ? notes.leave : toggle;
 
+  // Else the focus would go on to the button, and end the notes before the click. Their item might go then.
+  const leaveNotesField = () => panelRef.current?.querySelector<HTMLElement>(':focus')?.blur();
+
   const isLocked = Boolean(item && isLockedItem(item));
   const colors = item && getBackgroundAndColor(item, reduxData);
 
@@ -116,11 +133,19 @@ export const FocusedTimerDrawer = ({
         onClick={isExtended ? undefined : toggle}
         {...focusHandlers}
       >
-        <div className={header({ isExtended })}>
+        {/* biome-ignore lint/a11y: hears the press on Start or Stop, which ends the notes, too */}
+        <div
+          className={header({ isExtended })}
+          onMouseDown={isEditing ? leaveNotesField : undefined}
+          // Once the press has had its effect: a stop would wait until they are saved.
+          onClickCapture={() => isEditing && setTimeout(notes.leave)}
+        >
           {item ? (
             <FocusedTimerPreview
               timer={item}
               isExtended={isExtended}
+              shownDay={shownDay}
+              unstored={notes.unstored}
               toToday={toToday}
               reduxData={reduxData}
             />

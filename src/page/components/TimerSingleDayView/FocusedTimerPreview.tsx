@@ -5,7 +5,9 @@ import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
 import { TIME_FORMAT } from '@/libs/constants/time';
+import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { normalizeTime } from '@/libs/hours/durations';
+import type { DateText } from '@/libs/types/dateText';
 import { useActiveTimer } from '../../hooks/useActiveTimer';
 import { showCutLine } from '../../lib/showCutLine';
 import {
@@ -26,6 +28,7 @@ import {
   title,
   words,
 } from './focusedTimerPreview.css';
+import { getDayTitle } from './getDayTitle';
 import type { TimerItem } from './SingleDayItem';
 import { useEverySecond } from './useEverySecond';
 
@@ -34,12 +37,23 @@ export { getCurrentHours, getSuggestedHours };
 type PreviewProps = {
   timer: TimerItem;
   isExtended: boolean;
+  /** Behind the details. Time that is added there counts on the item's own day. */
+  shownDay?: DateText | undefined;
+  /** Of the item, which a timer takes along to another day. */
+  unstored?: { notes: string } | undefined;
   toToday: () => void;
   reduxData: Pick<ReturnType<typeof getDunavoReduxData>, 'projects' | 'phases'>;
 };
 
 /** The head of the drawer: what is in focus, and its clock. */
-export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: PreviewProps) => {
+export const FocusedTimerPreview = ({
+  timer,
+  isExtended,
+  shownDay = timer.entity.date,
+  unstored,
+  toToday,
+  reduxData,
+}: PreviewProps) => {
   const { entity } = timer;
   const { startTimer, stopTimer, activeMs, settledCommands, getActiveTimerForLoggedTime } =
     useActiveTimer();
@@ -64,7 +78,7 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
         isLocked={!isActive && isLockedItem(timer)}
         isExtended={isExtended}
         settledCommands={settledCommands}
-        onStart={() => startTimer(entity, toToday)}
+        onStart={() => startTimer({ ...entity, ...unstored }, toToday)}
         onStop={() => stopTimer(entity)}
       />
       {isExtended ? (
@@ -81,6 +95,9 @@ export const FocusedTimerPreview = ({ timer, isExtended, toToday, reduxData }: P
             {origin}
           </p>
           <p className={sums}>
+            {entity.date !== shownDay && (
+              <b className={figure}>{getDayTitle(entity.date, getTodaysDate())} </b>
+            )}
             <span>
               <b className={figure}>
                 {getCurrentHours(entity, getTotalMsFromTimers(entity, timers))}

@@ -187,6 +187,9 @@ test('what is typed keeps its entry in the drawer, whatever starts or goes meanw
 const passNight = () => {
   vi.setSystemTime(`${NEXT_DAY}T09:00:00Z`);
   act(() => void todayManager.updateToday());
+  // The window turns to the new day.
+  fireEvent.click(screen.getByText('Wed 13th Mar'));
+  fireEvent.click(screen.getByText('Close'));
 };
 
 test.each([
@@ -208,6 +211,21 @@ test.each([
   expect(drawer.textContent).not.toContain(text);
   await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
   expect(drawer.textContent).toContain(text);
+});
+
+test('one press on Start counts beside notes that a night has passed over', async () => {
+  const { user } = await open(createDayStore());
+  const drawer = within(screen.getByLabelText('Task details'));
+  fireEvent.click(within(getCards()[1] as HTMLElement).getByRole('button', { name: 'Edit' }));
+  await user.click(drawer.getByRole('textbox', { name: 'Task notes' }));
+  drawer.getByRole('button', { name: 'Save notes' });
+  passNight();
+  const told = vi.spyOn(console, 'error').mockReturnValue();
+  await user.click(drawer.getByRole('button', { name: 'Start timer' }));
+  await waitFor(() => expect(drawer.queryByRole('button', { name: 'Save notes' })).toBeNull());
+  // The service of this test takes none.
+  const refusal = ['There was an error while starting a timer', expect.anything()];
+  await waitFor(() => expect(told.mock.calls).toContainEqual(refusal));
 });
 
 test('yesterday’s timer keeps its entry in the drawer until the service has ended it, and no longer', async () => {
@@ -251,6 +269,51 @@ test('once nothing else is in focus the running timer can be stopped', async () 
     store.dispatch({ type: LOGGED_TIME_DELETED, id: 'lt91', createdAt: Date.now() });
   });
   await drawer.findByRole('button', { name: 'Stop timer' });
+});
+
+test('what is tapped right after a step over the running timer’s day stays in the bar', async () => {
+  const store = createDayStore();
+  const { 1004: task } = getFullTasksMap(store.getState());
+  store.dispatch({ type: UPDATE_TASK, item: { ...task, end_date: NEXT_DAY } } as never);
+  const { user } = await open(store);
+  const external_meta = { id: 'lt91', account_id: 108 };
+  const timer = { _id: 'own', active: true, start_timestamp: Date.now(), external_meta };
+  await act(async () => void store.dispatch({ type: TIMER_START, timer }));
+  await user.click(screen.getByText('Today'));
+  await user.click(screen.getByText('12'));
+  await user.click(screen.getByText('14'));
+  const drawer = screen.getByLabelText('Task details');
+  expect(drawer.textContent).toContain('Prototype');
+  fireEvent.click(getCards()[0] as HTMLElement);
+  await act(() => delay(1000));
+  expect(drawer.textContent).toContain('User interviews');
+});
+
+test('with the window put away, the bar goes back to the running timer, if the day has its card', async () => {
+  const receive = vi.fn();
+  vi.stubGlobal('api', { send, receive });
+  const store = createDayStore();
+  const { user } = await open(store);
+  const putAway = () =>
+    act(async () => {
+      for (const [channel, hear] of receive.mock.calls) if (channel === 'window-sight') hear(false);
+    });
+  const run = (id: string) =>
+    act(async () => {
+      const external_meta = { id, account_id: 108 };
+      const timer = { _id: 'own', active: true, start_timestamp: Date.now(), external_meta };
+      store.dispatch({ type: TIMER_START, timer });
+    });
+  const drawer = screen.getByLabelText('Task details');
+  await run('elsewhere');
+  await user.click(getCards()[1] as HTMLElement);
+  await putAway();
+  expect(drawer.textContent).toContain('Prototype');
+  await run('lt90');
+  await user.click(getCards()[1] as HTMLElement);
+  expect(drawer.textContent).toContain('Prototype');
+  await putAway();
+  expect(drawer.textContent).toContain('User interviews');
 });
 
 test('what colleagues do, and time off that was declined, changes nothing in the day', async () => {

@@ -87,6 +87,7 @@ export const TimerSingleDayView = ({
   const {
     focusedTimer,
     setFocusedTimer: focus,
+    focusRunning,
     isHeld,
     hold,
     release,
@@ -112,6 +113,8 @@ export const TimerSingleDayView = ({
   });
 
   const setFocusedTimer = useCallbackRef((item: TimerItem, shouldBeExtended?: boolean) => {
+    // Nobody can press a card beside the shown day: a running one asks whenever it is drawn, also late.
+    if (item.entity.date !== shownDay) return;
     if (shouldBeExtended) item._shouldBeExtended = true;
     focus(item);
   });
@@ -227,7 +230,9 @@ export const TimerSingleDayView = ({
         activeDayHasTasks={hasTasks.current}
         isOnboardingCompleted={isOnboardingCompleted}
         reduxData={reduxData}
+        shownDay={shownDay}
         unFocus={() => focus(null)}
+        focusRunning={focusRunning}
         isTyping={isHeld}
         hold={hold}
         release={release}

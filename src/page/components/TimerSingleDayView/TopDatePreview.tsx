@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { isDateInLockPeriod } from '@/common/dunavo/util/isDateInLockPeriod';
-import { formatDate } from '@/libs/dates/formatDate';
 import type { DateText } from '@/libs/types/dateText';
 import { Button } from '@/ui/deprecated/Button';
 import { DropdownSelect } from '@/ui/deprecated/DropdownSelect';
 import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import Icons from '@/ui/deprecated/Icons';
 import { colors } from '../../theme';
+import { getDayTitle } from './getDayTitle';
 import { addButton, heading, lock, menuTrigger, row, titleLine, tools } from './topPreviews.css';
 import { type MenuDialogs, useMenuOptions } from './useMenuOptions';
 
@@ -22,7 +22,6 @@ type TopDatePreviewProps = MenuDialogs & {
   addNewTask: () => void;
 };
 
-const TITLE_PATTERN = 'eee do MMM';
 const MENU_DISTANCE = 4;
 
 const TopDatePreview = ({
@@ -56,7 +55,7 @@ const TopDatePreview = ({
           aria-expanded={isDatesVisible}
           onClick={toggleDates}
         >
-          {isToday ? 'Today' : formatDate(date, TITLE_PATTERN)}
+          {getDayTitle(date, today)}
           {isLocked && (
             <span className={lock} role="img" aria-label="Locked">
               <Icons.LockOutline size={24} />

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import {
   getCellKeyRowId,
   getLogTimeRowId,
@@ -52,10 +52,11 @@ type Focus = {
 
 /**
  * The item in the drawer: always one that the person's day has, unless somebody is typing in it. With
- * the date it goes on to the same task's card of the new day; without one, the running timer's shows.
+ * a new day on show it goes on to the same task's card there; without one, the running timer's shows.
  */
 export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
-  const { dates, today } = useScheduleContext();
+  const { dates, today, suvSingleDay } = useScheduleContext();
+  const shownDay = suvSingleDay ?? today;
   const runningId = useTimerAppSelectorStrict(getActiveTimer)?.external_meta?.id;
   const running = useTimerAppSelectorStrict((state) => getLoggedTime(state, runningId ?? ''));
   const isIntroduced = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
@@ -69,8 +70,8 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   };
   const findNewest = (shown: TimerItem) => {
     const { entity, entityId } = shown;
-    const isOfEarlierDay = since !== today && entity.date !== today;
-    if (!isOfEarlierDay || isHeld || entityId === runningId) return findCurrent(cells, shown);
+    const isOvertaken = shownDay === today && since !== today && entity.date !== today;
+    if (!isOvertaken || isHeld || entityId === runningId) return findCurrent(cells, shown);
     return findCard(
       today,
       (card) => card.entity.date === today && isSameId(card.entity.task_id, entity.task_id),
@@ -86,16 +87,25 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const setFocusedTimer = (chosen: TimerItem | null) =>
     setFocus((now) => (now.isHeld ? { ...now, next: chosen } : toFocus(chosen)));
 
-  // Once the drawer has closed for want of an item; it would lie over the introduction.
+  const runningCard =
+    running && findCard(running.date, ({ entityId }) => entityId === running.logged_time_id);
+
+  // The running timer comes into focus with its start, and with each day that shows or adjoins its own.
+  const isNear = running && Math.abs(dates.toNum(running.date) - dates.toNum(shownDay)) <= 1;
+  const occasion = `${runningId} ${isNear && shownDay}`;
+  const lastOccasion = useRef<string>(undefined);
   useLayoutEffect(() => {
-    if (current || !running || !isIntroduced) return;
-    const card = findCard(running.date, ({ entityId }) => entityId === running.logged_time_id);
-    if (card) setFocusedTimer(card);
+    if (!runningCard) return;
+    const isCalled = isNear && occasion !== lastOccasion.current;
+    lastOccasion.current = occasion;
+    // Also when nothing else is in focus, but not yet over the introduction.
+    if (isCalled || (!current && isIntroduced)) setFocusedTimer(runningCard);
   });
 
   return {
     focusedTimer: current,
     setFocusedTimer,
+    focusRunning: () => runningCard && setFocusedTimer(runningCard),
     isHeld,
     hold: useCallback((isTyping: boolean) => setFocus((now) => ({ ...now, isHeld: isTyping })), []),
     /** For the drawer to call when it has closed. */

@@ -120,6 +120,8 @@ export const useNotesEditing = (focused: MaybeItem) => {
     /** What the drawer shows. */
     item,
     text,
+    /** What is still being written or saved. */
+    unstored: isSentShown || text !== original ? { notes: text } : undefined,
     /** Nobody has written anything, though they may be about to. */
     isUntouched: text === original,
     isEditing,

@@ -1,4 +1,10 @@
-import { act, getConfig, screen, waitForElementToBeRemoved } from '@testing-library/react';
+import {
+  act,
+  fireEvent,
+  getConfig,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { MemoryRouter } from 'react-router';
@@ -38,12 +44,14 @@ vi.mock('../../components/TimerSingleDayView', () => ({
   TimerSingleDayView: (props: ComponentProps<typeof TimerSingleDayView>) => {
     const { row, cells, actions, reduxData } = props;
     actionsSeen.add(actions);
-    const { suvSingleDay } = useScheduleContext();
+    const { suvSingleDay, setSuvSingleDay } = useScheduleContext();
     if (!cells._allLoaded) return 'Loading';
     return (
       <>
         <p>Day of {row.id}</p>
-        <time>{suvSingleDay}</time>
+        <button type="button" onClick={() => setSuvSingleDay(LAST_FRIDAY)}>
+          {suvSingleDay}
+        </button>
         {reduxData.timersList.length} timers
       </>
     );
@@ -51,6 +59,7 @@ vi.mock('../../components/TimerSingleDayView', () => ({
 }));
 
 const TODAY = '2024-03-13';
+const LAST_FRIDAY = '2024-03-08';
 const getService = serveCompany({ today: TODAY, tokenLifetime: 24 * 3600 });
 const SAMS_DAY = 'Day of logged_time-4';
 
@@ -165,6 +174,21 @@ test.each([
     expect(timer?.end_timestamp).toBe(_id === 'tomorrow' ? undefined : MIDNIGHT);
     expect(timer?.active).toBe(_id === 'tomorrow');
   }
+});
+
+test.each([
+  ['12:00', 'is gone the next morning', '2024-03-14'],
+  ['23:55', 'stays while somebody logs past midnight', LAST_FRIDAY],
+])('another day that was last looked at at %s %s', async (time, _what, day) => {
+  await openTimeline();
+  await screen.findByText(SAMS_DAY);
+  vi.setSystemTime(`${TODAY}T${time}`);
+  const title = screen.getByText(TODAY);
+  fireEvent.pointerDown(title);
+  fireEvent.click(title);
+  vi.setSystemTime(MIDNIGHT + 4000);
+  act(() => vi.advanceTimersByTime(5000));
+  expect(title.textContent).toBe(day);
 });
 
 test('who signs in the morning after finds the new day', async () => {
