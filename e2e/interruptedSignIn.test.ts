@@ -1,4 +1,4 @@
-import type { Frame } from 'playwright-core';
+import type { Frame, Route } from 'playwright-core';
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { promiseWithResolvers } from '../src/libs/utils/promiseWithResolvers';
 import { chooseInMenu } from './daySteps';
@@ -74,17 +74,21 @@ test.each([429, 500])(
   'a start while the service answers %i opens the day by itself',
   async (status) => {
     await signInToDay(page, SAM);
-    const { service } = getDesk();
-    service.fail({ path: TOKEN_PATH, status, body: { message: 'Busy' }, times: 2 });
+    const { page: desk, service } = getDesk();
+    service.fail({ path: TOKEN_PATH, status, body: { message: 'Busy' } });
+    const noticed = promiseWithResolvers();
     const looked = promiseWithResolvers();
+    const refuseLate = (route: Route) => noticed.promise.then(() => route.continue());
+    await desk.route(TOKEN_CALLS, refuseLate, { times: 1 });
     service.delay({ path: TOKEN_PATH, until: looked.promise });
     onTestFinished(service.recover);
     service.forgetCalls();
     await page.evaluate(() => window.api.send('window-reload'));
     const notice = page.getByText('Still connecting…');
     await notice.waitFor();
-    await expect.poll(() => service.calls({ path: TOKEN_PATH }).length).toBe(3);
-    // The screen stays as it was, whatever comes back.
+    noticed.resolve();
+    // The second call follows the refusal, which leaves the screen as it was.
+    await expect.poll(() => service.calls({ path: TOKEN_PATH }).length).toBe(2);
     expect(await notice.isVisible()).toBe(true);
     looked.resolve();
     await seeDay(page, 'Harbour Lane');

@@ -1,7 +1,6 @@
 import type { Frame } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
 import { PASSWORD } from '../dev/service/company/signIns';
-import { awaitTurnAtRedirectPort } from './awaitTurnAtRedirectPort';
 import { chooseInMenu } from './daySteps';
 import { shareDesk } from './shareDesk';
 import {
@@ -55,7 +54,6 @@ test('who is refused reads why and can try again at once', async () => {
 });
 
 test('a team that demands Google opens after a sign-in in the browser', async () => {
-  await awaitTurnAtRedirectPort();
   await signIn(page, NOOR);
   await page.getByText('Saltworks needs you to sign in with Google').waitFor();
   const opened = getDesk().page.waitForEvent('popup');

@@ -8,7 +8,7 @@ import {
   LOGGED_TIME_DELETED,
   LOGGED_TIME_UPDATED,
 } from '@/common/actions/loggedTimes/actionTypes';
-import { TIMER_DELETE, TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
+import { TIMER_CREATE, TIMER_DELETE, TIMER_UPDATE } from '@/common/actions/timer/actionTypes';
 import { ensureActiveTimerLoaded } from '@/common/actions/timer/loadTimers';
 import { api3 } from '@/common/api3/api3';
 import { loggedTimes } from '@/common/api3/loggedTimes';
@@ -26,7 +26,7 @@ import { logEvent } from '@/libs/web/analytics/analytics';
 import { SnackbarProvider } from '@/ui/deprecated/Snackbar/SnackbarProvider';
 import { renderInKit } from '@/ui/testing/renderInKit';
 import { markMissing } from '../../lib/missingLoads';
-import { saveDeletion } from '../../unsaved/saveWork';
+import { saveDeletion, saveTime } from '../../unsaved/saveWork';
 import { toTimerUpdateRequest } from '../../unsaved/toTimerRequests';
 import { forgetUnsaved, useUnsavedWork } from '../../unsaved/unsavedWork';
 import { useUnsavedQuestions } from '../../unsaved/useUnsavedQuestions';
@@ -506,6 +506,31 @@ test('a timer goes once the question was answered; the last one is announced', a
   await answer('Delete');
   await waitFor(() => expect(remove).toHaveBeenCalledWith('a'));
   expect(onRemoveLatest).toHaveBeenCalledOnce();
+});
+
+const OWN = { account_id: undefined, entry: toWorkEntry(ENTRY) };
+const DELETED = toTimerUpdateRequest(getTimer('a', 9));
+const ADDED = getTimer('c', 8);
+
+test.each([
+  ['is being deleted', saveDeletion({ ...OWN, work: 'a', deleted: DELETED }), true],
+  ['is gone', { type: TIMER_DELETE, timerId: 'a' }, true],
+  ['is being added', saveTime({ ...OWN, work: 'lt1', request: { ...ADDED, _id: 'new' } }), false],
+  ['has come', { type: TIMER_CREATE, timer: ADDED }, false],
+])('by the time that a deletion is confirmed, the other timer %s', async (_, change, isLast) => {
+  const onRemoveLatest = vi.fn();
+  const others = isLast ? [getTimer('a', 9)] : [];
+  const { store, user } = renderList([getTimer('b', 11), ...others], { onRemoveLatest });
+  const answer = promiseWithResolvers<LoggedTime & { timer: Timer }>();
+  vi.spyOn(api3, 'createTimer').mockReturnValue(answer.promise);
+  vi.spyOn(api3, 'deleteTimer').mockReturnValue(answer.promise);
+  await user.click(screen.getAllByRole('button', { name: 'Delete' })[0] as Element);
+  const question = within(await screen.findByRole('dialog'));
+  act(() => void store.dispatch(change as never));
+  await user.click(question.getByText('Delete'));
+  await waitFor(() => expect(logEvent).toHaveBeenCalledWith('DELETE_TIMER', { id: 'b' }));
+  expect(onRemoveLatest).toHaveBeenCalledTimes(Number(isLast));
+  await act(async () => answer.resolve({ ...ENTRY, timer: ADDED }));
 });
 
 test('a delete shows that it is under way; refused, it is told by name until the time is gone', async () => {

@@ -5,6 +5,7 @@ import type { LoggedTimeEntity, TaskReference } from '@/common/dunavo/types/enti
 import { offerFocus } from '@/common/lib/dom/offerFocus';
 import { resetSecondsAndMilliseconds } from '@/common/lib/timer/timestamps';
 import { useAppStoreStrict } from '@/common/store';
+import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import type { Timer } from '@/libs/types/timer';
 import { logEvent } from '@/libs/web/analytics/analytics';
 import Plus from '@/ui/deprecated/Icons/icon-plus';
@@ -176,6 +177,11 @@ const EntryTimers = ({
     return isTaken;
   };
 
+  /** Others may come or go while the question stands, or still be on their way. */
+  const isLastLeft = useCallbackRef((id: string) =>
+    rows.every((timer) => timer._id === id || isDeleting(timer)),
+  );
+
   const handleTimerDelete = async (id: string) => {
     const timer = finished.find(({ _id }) => _id === id);
     if (!timer) return;
@@ -189,7 +195,7 @@ const EntryTimers = ({
       'danger',
     );
     if (!isConfirmed) return;
-    if (finished.length === 1) onRemoveLatest?.();
+    if (isLastLeft(id)) onRemoveLatest?.();
     const deleted = toTimerUpdateRequest(timer);
     dispatch(saveDeletion({ account_id, work: id, entry: toWorkEntry(loggedTime), deleted }));
     logEvent('DELETE_TIMER', { id });

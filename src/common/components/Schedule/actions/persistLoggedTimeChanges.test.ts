@@ -62,8 +62,11 @@ const getSaves = () =>
     return { method, ...entry };
   });
 
+const DROPPED = { trigger: 'DRAG_ENTITY_STOP' } as const;
+
 test.each([
   ['a suggestion', reference(), 'POST'],
+  ['one from a side panel', { ...reference({ isSidebarItem: true }), ...DROPPED }, 'POST'],
   ['one without its mark', change(), 'POST'],
   ['a new entry', change({ logged_time_id: '' }), 'POST'],
   ['a dismissed suggestion', reference({ hours: 0 }), 'POST'],
@@ -140,7 +143,7 @@ test('a suggestion that is put among the entries of another day is logged there'
 });
 
 test('a suggestion that is dropped on its own day isn’t logged; what came along is saved', async () => {
-  const dropped: LoggedTimeChange = { ...reference(), trigger: 'DRAG_ENTITY_STOP' };
+  const dropped: LoggedTimeChange = { ...reference(), ...DROPPED };
   await expect(persist(dropped, stored())).resolves.toHaveLength(1);
   expect(getSaves()).toMatchObject([{ method: 'PUT' }]);
 });

@@ -23,9 +23,9 @@ const save = async (
 };
 
 /**
- * Saves the changes one after the other, but for suggestions that were dropped on their own day. Gives
- * null when it comes to one among entries that were put into another order: moving them must not log
- * it. Rejects with the first failure, and what was sent before stays saved.
+ * Saves the changes one after the other, but for suggestions that were dragged in the grid and dropped
+ * on their own day. Gives null when it comes to one among entries that were put into another order:
+ * moving them must not log it. Rejects with the first failure, and what was sent before stays saved.
  */
 export const persistLoggedTimeChanges = async (
   { reduxDispatch }: { reduxDispatch: AppDispatch },
@@ -35,7 +35,8 @@ export const persistLoggedTimeChanges = async (
   for (const change of changes) {
     const { entity, originalEntity = entity } = change;
     change.isCreate = isNewEntry(entity);
-    const isStillOffered = entity.isTaskReference && entity.date === originalEntity.date;
+    const isInPlace = entity.date === originalEntity.date && !entity.isSidebarItem;
+    const isStillOffered = entity.isTaskReference && isInPlace;
     if (isStillOffered && changes.length > 1 && changes.some(hasPriority)) return null;
     if (isStillOffered && change.trigger) continue;
     const send = () => save(change, reduxDispatch);

@@ -53,6 +53,8 @@ export const createSidebarDrag = (props: ScheduleActionsProps) => {
         isSidebarItem: true,
         baseValues: { length, start_date: day, end_date },
       };
+      // Unlike one of the grid, it may come to any week, and is logged on its own day, too.
+      if (record.type === 'loggedTime') record.entity.isSidebarItem = true;
       return { rowIdx, record };
     },
 

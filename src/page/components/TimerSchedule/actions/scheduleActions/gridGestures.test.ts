@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from 'vitest';
+import { persistLoggedTimeChanges } from '@/common/components/Schedule/actions/persistLoggedTimeChanges';
 import type { DraggedItem } from '@/common/components/Schedule/types/ScheduleActions';
 import {
   createPersonRow,
@@ -10,6 +11,7 @@ import { createTestEngine, makePerson } from '@/common/dunavo/testing/createTest
 import {
   FRIDAY,
   MONDAY,
+  makeLoggedTime,
   makeTask,
   makeTimeoff,
   PERSON_ID,
@@ -276,6 +278,18 @@ test('an item from the list beside the grid is made once it is clear of the list
   expect(engine.getState().changes).toMatchObject([
     { isCreate: true, entity: { start_date: THURSDAY, end_date: FRIDAY, hours: 4 } },
   ]);
+});
+
+test('a suggestion from the list beside the grid is logged on its own day, too', async () => {
+  const { actions, dragTo, engine, press } = createGrid([], { logTimeView: true });
+  const entity = makeLoggedTime('ref-1', { isTaskReference: true });
+  const offered = { type: 'loggedTime', entityId: 'ref-1', entity, isSidebarItem: true };
+  press(offered as DraggedItem, TUESDAY);
+  dragTo(TUESDAY);
+  actions.onSidebarItemDragStop();
+  const reduxDispatch = vi.fn();
+  await persistLoggedTimeChanges({ reduxDispatch }, engine.getState().changes as never);
+  expect(reduxDispatch).toHaveBeenCalledOnce();
 });
 
 test('an edge is pulled by days and by quarters of an hour, until the button is up', () => {
