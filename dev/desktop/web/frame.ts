@@ -105,11 +105,17 @@ const forgetPress = () => {
 };
 window.addEventListener('keydown', forgetPress, true);
 
-// A window that comes back has its focus where it was; a frame forgets that. Who leaves by the Tab
-// key comes in again at the other end.
+// A window that comes back has its focus where it was, if anywhere; a frame forgets that. Who leaves
+// by the Tab key comes in again at the other end.
 let lastFocused: EventTarget | null = null;
 document.addEventListener('focusin', ({ target }) => {
   lastFocused = target;
+});
+document.addEventListener('focusout', () => {
+  setTimeout(() => {
+    const isLost = document.hasFocus() && document.activeElement === document.body;
+    if (isLost) lastFocused = null;
+  });
 });
 window.addEventListener('keydown', ({ key, defaultPrevented }) => {
   if (key === 'Tab' && !defaultPrevented) lastFocused = null;

@@ -78,7 +78,7 @@ const findIcon = (bounds: Rectangle) =>
 /** Sets the size too: on scaled displays Windows rounds it up with each move that leaves it out. */
 const placeAt = (window: BrowserWindow, icon: Rectangle) => {
   const { workArea } = screen.getDisplayMatching(icon);
-  window.setBounds({ ...placeBesideIcon(icon, SIZE, workArea), ...SIZE });
+  window.setBounds(placeBesideIcon(icon, SIZE, workArea));
 };
 
 /**

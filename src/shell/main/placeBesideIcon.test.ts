@@ -24,6 +24,19 @@ it.each([
     { x: -1920, y: -1056, width: 1920, height: 1056 },
     { x: -350, y: -1056 },
   ],
-])('%s', (_case, iconBounds, screen, position) => {
-  expect(placeBesideIcon(iconBounds, { width: 320, height: 540 }, screen)).toEqual(position);
+  [
+    'low screen, menu bar above',
+    icon(700, 0),
+    { x: 0, y: 24, width: 960, height: 516 },
+    { x: 550, y: 24, height: 516 },
+  ],
+  [
+    'low screen, taskbar below',
+    icon(700, 510),
+    { x: 0, y: 0, width: 960, height: 492 },
+    { x: 550, y: 0, height: 492 },
+  ],
+])('%s', (_case, iconBounds, screen, bounds) => {
+  const size = { width: 320, height: 540 };
+  expect(placeBesideIcon(iconBounds, size, screen)).toEqual({ ...size, ...bounds });
 });

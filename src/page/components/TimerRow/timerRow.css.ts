@@ -69,12 +69,14 @@ export const field = style({
   color: 'inherit',
   opacity: 1,
   fontVariantNumeric: 'inherit',
+  // Some systems round each letter's width; underline and dash follow the true length.
+  textRendering: 'geometricPrecision',
   WebkitTextFillColor: 'currentColor',
   selectors: {
     '&:disabled': { pointerEvents: 'none' },
     // As long as the text, which a field can't underline itself.
     '&[aria-invalid=true]': {
-      background: `linear-gradient(${Danger.Default} 0 0) bottom left / 4.1em 1.5px no-repeat`,
+      background: `linear-gradient(${Danger.Default} 0 0) bottom left / 4.3em 1.5px no-repeat`,
     },
     [`${row.classNames.variants.isWaiting.true} &`]: { opacity: 0.15 },
   },
@@ -89,7 +91,7 @@ export const duration = style({
 export const dash = style({
   position: 'relative',
   // The field before it ends with room for the caret.
-  left: '-0.2em',
+  left: '-0.08em',
   flex: '0 1 16px',
   textAlign: 'center',
   selectors: { [`${row.classNames.variants.isWaiting.true} &`]: { opacity: 0.15 } },

@@ -41,6 +41,8 @@ export const panel = recipe({
     overflowX: 'hidden',
     overflowY: 'auto',
     overscrollBehavior: 'contain',
+    // The ring of what has the focus stays whole.
+    scrollPaddingBlock: 8,
     transition: `height ${MOVE}, padding ${MOVE}, bottom ${MOVE}`,
   },
   variants: {

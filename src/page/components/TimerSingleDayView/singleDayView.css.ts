@@ -29,8 +29,8 @@ export const panel = style({
   height: '100%',
   overflowX: 'hidden',
   overflowY: 'auto',
-  // What has the focus stays clear of the drawer's bar, as does its ring.
-  scrollPaddingBottom: 88,
+  // With a card's button, its name comes into sight; both stay clear of the drawer's bar.
+  scrollPaddingBlock: '63px 88px',
   // Else a finger's swipe would scroll.
   touchAction: 'pan-y',
 });

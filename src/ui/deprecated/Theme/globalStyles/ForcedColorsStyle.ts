@@ -4,8 +4,10 @@
  */
 export const ForcedColorsStyle = `
   @media (forced-colors: active) {
-    :is(button, [role^='menuitem']):hover:not(:disabled, [aria-disabled='true']) {
-      outline: 1px solid;
+    /* Wider than the frame that some have at rest. */
+    :is(button, [role^='menuitem']):hover:not(:disabled, :focus-visible, [aria-disabled='true']) {
+      outline: 2px solid;
+      outline-offset: -1px;
     }
     /* Fields with a frame thicken that one. */
     :focus-visible:not(.input-container input, .rich-text-surface) {
