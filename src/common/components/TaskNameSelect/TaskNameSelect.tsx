@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import type { Project } from '@/libs/types/project';
-import VirtualSelect, { type SelectRow } from '@/ui/deprecated/VirtualSelect';
+import VirtualSelect, { type SelectInstance, type SelectRow } from '@/ui/deprecated/VirtualSelect';
 import { Rights } from '../../lib/acl/rights';
 import type { RuleProject } from '../../lib/acl/types';
 import { getUser } from '../../selectors/currentUser/getUser';
@@ -24,7 +24,11 @@ export type TaskNameChange = {
   nonBillable: boolean;
 };
 
-export type TaskNameSelectHandle = { focus: () => void };
+export type TaskNameSelectHandle = {
+  focus: () => void;
+  /** Looks once more for the task that kept text means; false while it doesn't mean one. */
+  settle: () => boolean;
+};
 
 type SelectProps = ComponentProps<typeof VirtualSelect>;
 
@@ -32,6 +36,7 @@ type TaskNameSelectProps = Pick<
   SelectProps,
   | 'autoFocus'
   | 'hideDropdownIcon'
+  | 'keepTypedText'
   | 'onEnter'
   | 'onFocus'
   | 'onInputMouseDown'
@@ -62,13 +67,21 @@ export const TaskNameSelect = ({
   isFirstTask,
   autoFocus = !value,
   hideDropdownIcon,
+  keepTypedText,
   ref,
   ...selectProps
 }: TaskNameSelectProps) => {
   const user = useAppSelectorStrict(getUser);
   const field = useRef<HTMLDivElement>(null);
+  const select = useRef<SelectInstance>(null);
   useImperativeHandle(ref, () => ({
-    focus: () => field.current?.querySelector('input')?.focus(),
+    focus: () => {
+      const input = field.current?.querySelector('input');
+      input?.focus();
+      // As an opened list has it.
+      input?.select();
+    },
+    settle: () => select.current?.settle() ?? true,
   }));
 
   // The select takes a later change for a focus that is still to come, and then stays closed.
@@ -94,6 +107,9 @@ export const TaskNameSelect = ({
     <VirtualSelect
       {...selectProps}
       ref={field}
+      vsRef={(instance) => {
+        select.current = instance;
+      }}
       label={<TaskNameLabel hidden={isFirstTask} locked={isLocked} />}
       aria-label="Task"
       groupedOptions={groupedOptions}
@@ -103,6 +119,8 @@ export const TaskNameSelect = ({
       hideClearIcon={!isNullable}
       hideDropdownIcon={hideDropdownIcon || groupedOptions.length === 0}
       clearInputOnDropdownOpen={false}
+      // Of those who may create names, it is a name already.
+      keepTypedText={keepTypedText && !mayCreate}
       visibleItems={6}
       autoFocus={isFocusedFirst}
       onChange={handleChange}

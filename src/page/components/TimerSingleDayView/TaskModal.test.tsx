@@ -6,7 +6,7 @@ import { ELEMENT_TO_NODE } from 'slate-dom';
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { LOGGED_TIME_CREATED } from '@/common/actions/loggedTimes/actionTypes';
 import { PHASES_DELETED } from '@/common/actions/phases/actionTypes';
-import { PROJECTS_DELETED } from '@/common/actions/projects/actionTypes';
+import { PROJECTS_BULK_DELETED, PROJECTS_DELETED } from '@/common/actions/projects/actionTypes';
 import { TIMER_START } from '@/common/actions/timer/actionTypes';
 import { delay } from '@/common/lib/promise';
 import { type FakeReply, fakeFetch } from '@/common/lib/request/testing/fakeFetch';
@@ -26,6 +26,7 @@ const TODAY = '2024-05-15';
 const ANTON = 102;
 const NEW_ENTRY: PendingEntry = { date: TODAY, people_id: 1, hours: 0 };
 const WEBSITE = 1;
+const ORDERING = 2;
 const BRAND = 4;
 const ARCHIVED = 7;
 /** Somebody has typed a blank too many into one. */
@@ -39,6 +40,7 @@ beforeEach(() => {
 });
 
 type Situation = {
+  who?: string;
   lastProject?: number;
   entry?: PendingEntry;
   isCompanyEmpty?: boolean;
@@ -73,6 +75,7 @@ const started = (): FakeReply => ({
 });
 
 const openSheet = async ({
+  who = 'Anton',
   lastProject = WEBSITE,
   entry = NEW_ENTRY,
   isCompanyEmpty,
@@ -92,7 +95,7 @@ const openSheet = async ({
     requests.push(JSON.parse(String(call.body)));
     return answer();
   });
-  const company = createCompanyStore('Anton').getState();
+  const company = createCompanyStore(who).getState();
   const store = createTimerAppStore({
     ...company,
     projects: isCompanyEmpty ? { ...company.projects, projects: {} } : company.projects,
@@ -163,6 +166,61 @@ test('a timer starts on what was chosen, once', async () => {
     },
   ]);
   expect(store.getState().lastUpdated.projectId).toBe(BRAND);
+});
+
+test('a project that is typed but not chosen is the one that the timer starts on', async () => {
+  const { user, requests, start, field } = await openSheet();
+  await user.click(field('Project'));
+  await user.keyboard('Ordering');
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ project_id: String(ORDERING) }]));
+});
+
+test.each([
+  ['finds several projects', 'Copper'],
+  ['finds none', 'Odering'],
+  ['is gone', '{Backspace}'],
+])('where the typed text %s, the sheet asks, and keeps what was entered since', async (_, text) => {
+  const { user, requests, start, field, choose } = await openSheet();
+  await choose('Task', 'Prototype');
+  await user.click(field('Project'));
+  await user.keyboard(text);
+  await user.click(document.body);
+  expect(field('Task').value).toBe('Prototype');
+  await user.clear(field('Task'));
+  await user.type(field('Task'), 'Menu');
+  await start();
+  await screen.findByRole('combobox', { name: 'Project', description: 'Project is required' });
+  expect(field('Project').value).toBe(text === '{Backspace}' ? '' : text);
+  expect(requests).toEqual([]);
+
+  await user.clear(field('Project'));
+  await user.keyboard('Ordering');
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ project_id: '2', task_name: 'Menu' }]));
+});
+
+test('Escape brings the former project back, which needs no asking', async () => {
+  const { user, requests, start, field } = await openSheet();
+  await user.click(field('Project'));
+  await user.keyboard('Odering');
+  await start();
+  await screen.findByText('Project is required');
+  await user.keyboard('{ArrowDown}{Escape}');
+  expect(field('Project').value).toBe('Alder Books / Website relaunch');
+  expect(screen.queryByText('Project is required')).toBeNull();
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ project_id: String(WEBSITE) }]));
+});
+
+test('the only project there is isn’t chosen by passing through its field', async () => {
+  const { requests, store, start } = await openSheet({ lastProject: 0 });
+  const ids = Object.keys(store.getState().projects.projects).map(Number);
+  const others = ids.filter((id) => id !== ORDERING);
+  act(() => void store.dispatch({ type: PROJECTS_BULK_DELETED, ids: others }));
+  await start();
+  await screen.findByText('Project is required');
+  expect(requests).toEqual([]);
 });
 
 test('Escape puts the sheet away, and nothing that lies beneath', async () => {
@@ -342,7 +400,7 @@ test('a sheet that was put away keeps what was typed; a cancelled one doesn’t'
 
 test('another project takes its default phase and leaves no task name of the former one', async () => {
   const { field, choose } = await openSheet();
-  expect(screen.getByText('Build')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Phase Build' })).toBeTruthy();
   await choose('Task', 'Prototype');
   await choose('Project', 'Alder Books / Website');
   expect(field('Task').value).toBe('Prototype');
@@ -384,6 +442,24 @@ test('work on a project with a locked list waits for the names that it may need'
   await releaseNames();
   await screen.findByText('Please select a task');
   expect(requests).toEqual([]);
+});
+
+test('who may not make task names gets the one that the typed text means, also when names come late', async () => {
+  const { user, requests, start, field, choose, holdNames } = await openSheet({ who: 'Sam' });
+  const releaseNames = holdNames();
+  await choose('Project', 'Brand');
+  await user.click(field('Task'));
+  await user.keyboard('e');
+  await start();
+  await releaseNames();
+  await screen.findByRole('combobox', { name: 'Task', description: 'Please select a task' });
+  expect(field('Task').value).toBe('e');
+  expect(requests).toEqual([]);
+
+  await user.clear(field('Task'));
+  await user.keyboard('logo');
+  await start();
+  await waitFor(() => expect(requests).toMatchObject([{ task_name: 'Logo sketches' }]));
 });
 
 test('names that never come keep nobody from work', async () => {

@@ -13,8 +13,9 @@ export const ProjectColor = ({ color }: { color: string }) => (
   <span className={projectColor} style={{ background: color }} />
 );
 
+/** Says what the name beside it is to those who can't see it. */
 export const PhaseColor = ({ color }: { color: string }) => (
-  <span className={phaseColor} style={{ background: color }} />
+  <span role="img" aria-label="Phase" className={phaseColor} style={{ background: color }} />
 );
 
 type ActionButtonProps = Omit<ComponentProps<typeof Button>, 'appearance' | 'size' | 'type'> & {

@@ -27,7 +27,7 @@ import type { PendingEntry } from './PendingEntry';
 import type { TaskFormValues } from './TaskFormValues';
 import { ActionButton, NotesWrapper } from './TaskModalForm.styles';
 import { TaskPhaseField } from './TaskPhaseField';
-import { TaskProjectField } from './TaskProjectField';
+import { TaskProjectField, type TaskProjectFieldHandle } from './TaskProjectField';
 import { addTask, buttons, failure, fields, footer, taskField } from './taskModalForm.css';
 import { useFormFieldValidation } from './useFormFieldValidation';
 
@@ -70,12 +70,21 @@ export const TaskModalForm = ({
   const phases = phasesOptions[projectId] ?? [];
   const phaseId = phases.some(({ phase_id }) => phase_id === chosenPhaseId) ? chosenPhaseId : 0;
 
+  const projectField = useRef<TaskProjectFieldHandle>(null);
+  const taskNameField = useRef<TaskNameSelectHandle>(null);
+  const startButton = useRef<HTMLButtonElement>(null);
+
+  const lacksProject = () => !projectId || projectField.current?.isUndecided();
+  /** Entered before its project is chosen, a task name is for that one. */
+  const nameAhead = useRef('');
+
   const task = useTaskMetas({
     projectId,
     phaseId,
     entity,
     controlledState: { taskMetaId, taskName },
     onChange: (value) => {
+      nameAhead.current = lacksProject() ? value.taskName : '';
       setValue('task_name', value.taskName);
       setValue('task_meta_id', value.taskMetaId);
     },
@@ -107,9 +116,9 @@ export const TaskModalForm = ({
 
   useFormFieldValidation(
     'project_id',
-    useCallbackRef((id: number) => {
+    useCallbackRef(() => {
       if (Object.keys(projectsMap).length === 0) return NO_PROJECTS;
-      return id ? undefined : 'Project is required';
+      return lacksProject() ? 'Project is required' : undefined;
     }),
   );
   useFormFieldValidation(
@@ -121,10 +130,6 @@ export const TaskModalForm = ({
         validateTaskName({ project, taskName, taskMetas: areNamesMissing ? [] : task.data })?.[0],
     ),
   );
-
-  const projectField = useRef<{ focus: () => void }>(null);
-  const taskNameField = useRef<TaskNameSelectHandle>(null);
-  const startButton = useRef<HTMLButtonElement>(null);
 
   // An open list would hide the message below its field.
   const staysClosed = useRef(false);
@@ -155,6 +160,8 @@ export const TaskModalForm = ({
     setValue('phase_id', phaseId);
     // Only a name as it is on offer leads to its work.
     setValue('task_name', isNameOffered ? shownTaskName : trimName(shownTaskName));
+    // The names may have come since the field was left.
+    if (!areNamesMissing && taskNameField.current?.settle() === false) setValue('task_name', '');
     submit();
   });
   useEffect(() => {
@@ -165,10 +172,14 @@ export const TaskModalForm = ({
   }, [isStartDue, isStartHeld, start]);
 
   const handleProjectChange = (id: number) => {
+    clearErrors('project_id');
     if (id === projectId) return;
     setIsStartDue(false);
+    const name = nameAhead.current;
     // Without its names, which the store knows to be missing, the project can be worked on.
     task.onProjectChange(id).catch(() => {});
+    if (name) task.onTaskInputChange(name);
+    nameAhead.current = '';
     setValue('project_id', id);
     setValue(
       'phase_id',
@@ -224,11 +235,13 @@ export const TaskModalForm = ({
         <div className={taskField}>
           <TaskNameSelect
             ref={taskNameField}
-            taskNames={task.data}
+            // Of the former project's names, who may not make names can take none along.
+            taskNames={task.loading && !mayCreateTask ? null : task.data}
             project={project}
             value={taskName}
             taskErrors={adaptFormFieldError(project && errors.task_name)}
             hideDropdownIcon
+            keepTypedText
             autoFocus={false}
             onFocus={() => {
               // Names that arrive meanwhile, or none, don't take it from whoever types.

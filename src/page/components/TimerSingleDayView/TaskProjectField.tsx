@@ -3,8 +3,14 @@ import VirtualSelect, { type SelectInstance } from '@/ui/deprecated/VirtualSelec
 import type { useProjectsOptions } from '../../store/hooks';
 import { ProjectColor, ProjectFieldWrapper } from './TaskModalForm.styles';
 
+export interface TaskProjectFieldHandle {
+  focus: () => void;
+  /** What stands there is typed, and could be several projects or none. */
+  isUndecided: () => boolean;
+}
+
 interface TaskProjectFieldProps {
-  ref?: Ref<{ focus: () => void }>;
+  ref?: Ref<TaskProjectFieldHandle>;
   projectsOptions: ReturnType<typeof useProjectsOptions>;
   value: number;
   error?: string;
@@ -43,6 +49,7 @@ export const TaskProjectField = ({
       // What is typed now looks for another project.
       input?.select();
     },
+    isUndecided: () => select.current?.state.isSearching ?? false,
   }));
 
   return (
@@ -58,6 +65,7 @@ export const TaskProjectField = ({
         hideDropdownIcon
         hideSelectedIcon
         clearInputOnDropdownOpen={false}
+        keepTypedText
         ellipsis
         visibleItems={6}
         containerRef={wrapper}
@@ -65,6 +73,10 @@ export const TaskProjectField = ({
           select.current = instance;
         }}
         onFocus={onFocus}
+        onInputKeyDown={({ key }) => {
+          // It brings back the project that stood there.
+          if (key === 'Escape') onChange(value);
+        }}
         onChange={(option) => {
           if (option) onChange(Number(option.value));
         }}

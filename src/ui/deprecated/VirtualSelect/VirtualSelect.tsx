@@ -14,6 +14,7 @@ import { FieldErrors } from '../Input/FieldErrors';
 import { FieldWrapper } from '../Input/styles';
 import { FieldLabel } from '../Label';
 import { SecondaryText } from '../Text';
+import { findMeantRow } from './filterOptions';
 import { getHeight } from './getHeight';
 import { calculateNextIndex, Direction } from './helpers/calculateNextIndex';
 import { KEYS } from './KEYS';
@@ -73,8 +74,9 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   }
 
   override componentDidUpdate(_: VirtualSelectProps, last: State) {
-    const { inputVal, highlightedIndex, filteredOptions, isOpen } = this.state;
+    const { options, inputVal, highlightedIndex, filteredOptions, isOpen } = this.state;
     if (last.inputVal !== inputVal) this.resizeInput();
+    if (last.options !== options && !isOpen) this.settle();
     const hasMoved =
       last.highlightedIndex !== highlightedIndex ||
       last.filteredOptions !== filteredOptions ||
@@ -105,6 +107,17 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
 
   hideDropdown = () => {
     if (this.state.isOpen && !this.unmounting) this.setState({ isOpen: false, isSearching: false });
+  };
+
+  settle = () => {
+    if (!this.props.keepTypedText || !this.state.isSearching) {
+      this.hideDropdown();
+      return true;
+    }
+    const row = findMeantRow(this.props, this.state);
+    this.setState({ isOpen: false, isSearching: !row });
+    if (row) this.props.onChange(row);
+    return !!row;
   };
 
   selectAboveItem = () => this.moveHighlight(Direction.Up);
@@ -199,13 +212,14 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   };
 
   private onTab(event: KeyboardEvent) {
-    const { isOpen, hasBeenSteered, filteredOptions, highlightedIndex } = this.state;
+    const { isOpen, isSearching, hasBeenSteered, filteredOptions, highlightedIndex } = this.state;
     if (!isOpen) return;
 
     // Who only passes through the field keeps its value.
     const isMeant =
-      hasBeenSteered || isSameValue(filteredOptions[highlightedIndex]?.value, this.props.value);
-    if (!isMeant || !this.selectHighlightedOption(false)) this.hideDropdown();
+      hasBeenSteered ||
+      (!isSearching && isSameValue(filteredOptions[highlightedIndex]?.value, this.props.value));
+    if (!isMeant || !this.selectHighlightedOption(false)) this.settle();
     else if (this.props.keepFocusAfterSelect) preventDefaultAndStopPropagation(event);
   }
 
@@ -253,7 +267,9 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   };
 
   private onInputBlur = (event: FocusEvent<HTMLInputElement>) => {
-    const { onInputBlur, autoSelectOnBlur, onChange } = this.props;
+    const { keepTypedText, onInputBlur, autoSelectOnBlur, onChange } = this.props;
+    // Who only went to another window comes back to go on typing.
+    if (keepTypedText && document.hasFocus()) this.settle();
     if (onInputBlur) return onInputBlur(event);
     const [only, ...others] = this.state.filteredOptions;
     if (autoSelectOnBlur && only && !only.disabled && others.length === 0) onChange(only);
@@ -344,7 +360,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
           enable={state.isOpen && shouldHideOnClickOutside}
           excludeRef={this.popoverRef}
           style={FULL_WIDTH}
-          onClickOutside={this.hideDropdown}
+          onClickOutside={this.settle}
         >
           {this.takesEscape() && <EscapeLayer onEscape={this.hideDropdown} field={this.inputRef} />}
           <Popover.Root open={isShown}>
