@@ -211,7 +211,11 @@ test('one press on Stop saves the notes that are being written, and stops', asyn
   await pressOnCard(page, 'Checkout', 'Edit');
   const details = page.getByLabel('Task details');
   await details.getByRole('textbox', { name: 'Task notes' }).click();
-  await desk.keyboard.type('Done ');
+  await desk.keyboard.type('Do');
+  const stop = await findBox(details.getByRole('button', { name: 'Stop timer' }));
+  // Somebody thinks better of it, and writes on.
+  await drag([stop.x + 10, stop.y + 10], 150);
+  await desk.keyboard.type('ne ');
   // A word that is still being composed counts, too.
   const devTools = await desk.context().newCDPSession(desk);
   const word = 'für heute';

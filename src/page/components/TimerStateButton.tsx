@@ -45,8 +45,10 @@ export const TimerStateButton = ({
     guard.current = 'IDLE';
   }, [isActive, settledCommands]);
 
-  const press = (event: MouseEvent) => {
+  const press = (event: MouseEvent<HTMLElement>) => {
     event.stopPropagation();
+    // Ends what is being written, also where the press does nothing else.
+    event.currentTarget.focus({ focusVisible: event.detail === 0 });
     // The rest of a double click comes after the answer of a quick service.
     if (isLocked || event.detail > 1 || guard.current === 'UPDATING') return;
     guard.current = 'UPDATING';

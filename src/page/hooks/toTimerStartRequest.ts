@@ -8,6 +8,7 @@ import { getTodaysDate } from '@/libs/dates/getTodaysDate';
 import { isEntityOnDate } from '@/libs/dates/repeatedDates';
 import type { DateText } from '@/libs/types/dateText';
 import type { TimerStartRequest } from '@/libs/types/timerStartRequest';
+import { isEntryGone } from '../unsaved/isSettled';
 
 /** What a day card shows: an entry, or the reference of a task that can be logged. */
 export type TimerEntity = EntityByType['loggedTime'];
@@ -31,7 +32,8 @@ export const toTimerStartRequest = (
 ): TimerStartRequest => {
   const { people_id, task_id, task_meta_id, logged_time_id } = entity;
   const today = getTodaysDate();
-  const isNewEntry = !isOfToday || (entity.isTaskReference && !existingTimer);
+  const isNewEntry =
+    !isOfToday || (entity.isTaskReference && !existingTimer) || isEntryGone(state, logged_time_id);
   return {
     // Missing for a guest; the service refuses such a start.
     people_id: people_id as number,

@@ -18,6 +18,9 @@ import { timersToldOf } from '../../store/timersToldOf';
 import { findUnsavedTime, getLaterPresses } from '../../unsaved/unsavedWork';
 import { useLoadShownWeek } from './useLoadShownWeek';
 
+/** Milliseconds; later a new day is only found after a sleep. */
+const A_WHILE = 60_000;
+
 const getDayEnd = () => endOfDay(Date.now()).getTime();
 
 /**
@@ -61,10 +64,11 @@ export const useMidnightAndWaking = (reload: () => Promise<void>) => {
     const day = todayManager.getToday();
     const today = todayManager.updateToday();
     if (today === day) return;
-    // The morning begins with today, whatever was looked at before. Who logs past midnight goes on.
-    if (suvSingleDay === day || !isSomebodyThere()) setSuvSingleDay(today);
-    if (today < day) return;
     const end = dayEnd.current;
+    // The morning begins with today, whatever was looked at before. Who logs past midnight goes on.
+    const isNight = Date.now() - end < A_WHILE;
+    if (suvSingleDay === day || !isNight || !isSomebodyThere()) setSuvSingleDay(today);
+    if (today < day) return;
     dayEnd.current = getDayEnd();
     if (Date.now() > end) markLongRunningAndWarn(end);
   };

@@ -1,11 +1,9 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type MouseEvent, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { getTimersForLoggedTime } from '@/common/dunavo/util/timers';
 import type { getDunavoReduxData } from '@/common/selectors/dunavo';
 import { getTimersWithExternalMeta } from '@/common/selectors/timer';
 import { useAppSelectorStrict } from '@/common/store';
 import type { DateText } from '@/libs/types/dateText';
-import { WINDOW_SIGHT } from '@/messenger/messages';
-import { useMainListener } from '@/messenger/useMainListener';
 import Hotkeys from '@/ui/deprecated/Hotkeys/Hotkeys';
 import Icons from '@/ui/deprecated/Icons';
 import { useFocusReturn } from '@/ui/helpers/useFocusReturn';
@@ -31,14 +29,12 @@ type FocusedTimerDrawerProps = {
   /** Behind the details, which name their own day if it is another one. */
   shownDay?: DateText;
   unFocus: () => void;
-  /** Brings the running timer's item into focus, if there is one. */
-  focusRunning?: () => void;
   /** Times are being typed. */
   isTyping: boolean;
   /** Told whether times are being typed, which belong to the item in focus. */
   hold: (isTyping: boolean) => void;
-  /** Told when the drawer has closed. */
-  release?: () => void;
+  /** Told whether the details are open. */
+  setIsOpen?: (isOpen: boolean) => void;
   toToday: () => void;
   /** What the extended drawer covers, and so keeps from the keyboard. */
   coveredRef?: RefObject<HTMLElement | null>;
@@ -52,10 +48,9 @@ export const FocusedTimerDrawer = ({
   isOnboardingCompleted,
   shownDay,
   unFocus,
-  focusRunning,
   isTyping,
   hold,
-  release,
+  setIsOpen,
   toToday,
   coveredRef,
 }: FocusedTimerDrawerProps) => {
@@ -72,13 +67,10 @@ export const FocusedTimerDrawer = ({
   });
   const isExtended = uiState === 'EXTENDED';
 
-  // Whoever opens the window again to stop the timer finds it where it was, whatever they looked at since.
-  useMainListener(WINDOW_SIGHT, (isInSight) => {
-    if (!isInSight && !isExtended) focusRunning?.();
-  });
-
   const reopenNotes = useEffectEvent(notes.begin);
-  const shouldReopenNotes = isRefused && isExtended;
+  // Those of another day are left to their question: a timer may have started from there on today.
+  const isOfShownDay = !shownDay || item?.entity.date === shownDay;
+  const shouldReopenNotes = isRefused && isExtended && isOfShownDay;
   useEffect(() => {
     if (shouldReopenNotes) reopenNotes();
   }, [shouldReopenNotes]);
@@ -89,6 +81,7 @@ export const FocusedTimerDrawer = ({
   const focusHandlers = useFocusHeir(() => (isExtended ? hideRef.current : undefined));
   useEffect(() => {
     if (!isExtended) return;
+    setIsOpen?.(true);
     const covered = coveredRef?.current;
     if (covered) covered.inert = true;
     // Refused notes may have it already.
@@ -97,9 +90,9 @@ export const FocusedTimerDrawer = ({
     }
     return () => {
       if (covered) covered.inert = false;
-      release?.();
+      setIsOpen?.(false);
     };
-  }, [isExtended, coveredRef, release]);
+  }, [isExtended, coveredRef, setIsOpen]);
 
   // The bar's own words go when it opens, and are drawn anew; without an item there are none.
   useFocusReturn(
@@ -112,8 +105,13 @@ export const FocusedTimerDrawer = ({
   // While notes are written the pointer meets the shade over the button, which saves them.
   const hide = isEditing ? notes.leave : toggle;
 
-  // Else the focus would go on to the button, and end the notes before the click. Their item might go then.
-  const leaveNotesField = () => panelRef.current?.querySelector<HTMLElement>(':focus')?.blur();
+  /** A word that is still being composed is written once its field loses the focus. */
+  const endWord = ({ button }: MouseEvent) => {
+    const field = panelRef.current?.querySelector<HTMLElement>(':focus');
+    if (!field || button > 0) return;
+    field.blur();
+    field.focus({ preventScroll: true });
+  };
 
   const isLocked = Boolean(item && isLockedItem(item));
   const colors = item && getBackgroundAndColor(item, reduxData);
@@ -133,12 +131,12 @@ export const FocusedTimerDrawer = ({
         onClick={isExtended ? undefined : toggle}
         {...focusHandlers}
       >
-        {/* biome-ignore lint/a11y: hears the press on Start or Stop, which ends the notes, too */}
+        {/* biome-ignore lint/a11y: hears the press on the button in it */}
         <div
           className={header({ isExtended })}
-          onMouseDown={isEditing ? leaveNotesField : undefined}
-          // Once the press has had its effect: a stop would wait until they are saved.
-          onClickCapture={() => isEditing && setTimeout(notes.leave)}
+          // The notes end with the click: before it, their item might go, and take the button along.
+          onMouseDown={(event) => isEditing && event.preventDefault()}
+          onMouseUp={isEditing ? endWord : undefined}
         >
           {item ? (
             <FocusedTimerPreview

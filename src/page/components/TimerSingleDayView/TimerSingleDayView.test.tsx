@@ -208,8 +208,11 @@ test.each([
   fireEvent.click(within(getCards()[place] as HTMLElement).getByRole('button', { name: 'Edit' }));
   await user.click(within(drawer).getByRole('button', { name: 'Add time' }));
   passNight();
-  expect(drawer.textContent).not.toContain(text);
   await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
+  // Another time may follow on that day.
+  expect(drawer.textContent).toContain('Wed 13th Mar');
+  await user.click(within(drawer).getByRole('button', { name: 'Hide details' }));
+  await user.click(drawer);
   expect(drawer.textContent).toContain(text);
 });
 
@@ -289,7 +292,7 @@ test('what is tapped right after a step over the running timer’s day stays in 
   expect(drawer.textContent).toContain('User interviews');
 });
 
-test('with the window put away, the bar goes back to the running timer, if the day has its card', async () => {
+test('the running timer comes back into the bar with the window put away, and not under open details', async () => {
   const receive = vi.fn();
   vi.stubGlobal('api', { send, receive });
   const store = createDayStore();
@@ -298,21 +301,19 @@ test('with the window put away, the bar goes back to the running timer, if the d
     act(async () => {
       for (const [channel, hear] of receive.mock.calls) if (channel === 'window-sight') hear(false);
     });
-  const run = (id: string) =>
-    act(async () => {
-      const external_meta = { id, account_id: 108 };
-      const timer = { _id: 'own', active: true, start_timestamp: Date.now(), external_meta };
-      store.dispatch({ type: TIMER_START, timer });
-    });
+  const external_meta = { id: 'lt90', account_id: 108 };
+  const timer = { _id: 'own', active: true, start_timestamp: Date.now(), external_meta };
+  await act(async () => void store.dispatch({ type: TIMER_START, timer }));
   const drawer = screen.getByLabelText('Task details');
-  await run('elsewhere');
-  await user.click(getCards()[1] as HTMLElement);
-  await putAway();
-  expect(drawer.textContent).toContain('Prototype');
-  await run('lt90');
   await user.click(getCards()[1] as HTMLElement);
   expect(drawer.textContent).toContain('Prototype');
   await putAway();
+  expect(drawer.textContent).toContain('User interviews');
+
+  fireEvent.click(within(getCards()[1] as HTMLElement).getByRole('button', { name: 'Edit' }));
+  await putAway();
+  expect(drawer.textContent).toContain('Prototype');
+  await user.click(within(drawer).getByRole('button', { name: 'Hide details' }));
   expect(drawer.textContent).toContain('User interviews');
 });
 

@@ -87,10 +87,9 @@ export const TimerSingleDayView = ({
   const {
     focusedTimer,
     setFocusedTimer: focus,
-    focusRunning,
     isHeld,
     hold,
-    release,
+    setIsOpen,
   } = useFocusedTimer(cells, suvPersonId);
   const [focusedLoggedTime, setFocusedLoggedTime] = useState<PendingEntry | null>(null);
   const [shouldShowPreferences, setShouldShowPreferences] = useState(false);
@@ -232,10 +231,9 @@ export const TimerSingleDayView = ({
         reduxData={reduxData}
         shownDay={shownDay}
         unFocus={() => focus(null)}
-        focusRunning={focusRunning}
         isTyping={isHeld}
         hold={hold}
-        release={release}
+        setIsOpen={setIsOpen}
         toToday={toToday}
         coveredRef={columnRef}
       />

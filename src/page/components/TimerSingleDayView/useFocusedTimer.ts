@@ -13,6 +13,9 @@ import { getLoggedTime } from '@/common/selectors/loggedTimes';
 import { getActiveTimer } from '@/common/selectors/timer';
 import { useCallbackRef } from '@/libs/hooks/useCallbackRef';
 import type { DateText } from '@/libs/types/dateText';
+import { WINDOW_SIGHT } from '@/messenger/messages';
+import { useMainListener } from '@/messenger/useMainListener';
+import { isSomebodyThere } from '../../lib/untilNobodyIsBusy';
 import { useTimerAppSelectorStrict } from '../../store';
 import type { TimerItem } from './SingleDayItem';
 
@@ -40,13 +43,19 @@ const findCurrent = (cells: CellStore, item: TimerItem): TimerItem | undefined =
   return isSame ? item : card && { ...card, _shouldBeExtended: item._shouldBeExtended ?? false };
 };
 
+/** Also where it goes on on another day. */
+const isSameWork = ({ entity: one }: TimerItem, { entity: other }: TimerItem) =>
+  one.project_id === other.project_id &&
+  one.phase_id === other.phase_id &&
+  one.task_name === other.task_name;
+
 type Focus = {
   item: TimerItem | null;
   /** The date on which somebody chose it; a timer that runs brings its card by itself. */
   since?: DateText;
   /** Somebody is typing times of the item: it stays, even when the day has lost it. */
   isHeld?: boolean;
-  /** Came into focus meanwhile, and waits until the drawer is closed. */
+  /** Came meanwhile, and waits until the drawer is closed. */
   next?: TimerItem | null;
 };
 
@@ -57,11 +66,13 @@ type Focus = {
 export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const { dates, today, suvSingleDay } = useScheduleContext();
   const shownDay = suvSingleDay ?? today;
-  const runningId = useTimerAppSelectorStrict(getActiveTimer)?.external_meta?.id;
+  const timer = useTimerAppSelectorStrict(getActiveTimer);
+  const runningId = timer?.external_meta?.id;
   const running = useTimerAppSelectorStrict((state) => getLoggedTime(state, runningId ?? ''));
   const isIntroduced = useTimerAppSelectorStrict(({ onboarding }) => onboarding.completed);
   const [focus, setFocus] = useState<Focus>({ item: null });
   const { item, since, isHeld = false } = focus;
+  const [isOpen, setIsOpen] = useState(false);
 
   const findCard = (day: DateText, isWanted: (card: Card) => boolean) => {
     const [week] = dates.toDescriptor(day);
@@ -71,7 +82,8 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const findNewest = (shown: TimerItem) => {
     const { entity, entityId } = shown;
     const isOvertaken = shownDay === today && since !== today && entity.date !== today;
-    if (!isOvertaken || isHeld || entityId === runningId) return findCurrent(cells, shown);
+    const isInUse = isHeld || (isOpen && isSomebodyThere());
+    if (!isOvertaken || isInUse || entityId === runningId) return findCurrent(cells, shown);
     return findCard(
       today,
       (card) => card.entity.date === today && isSameId(card.entity.task_id, entity.task_id),
@@ -84,15 +96,19 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
 
   const toFocus = (chosen: TimerItem | null): Focus =>
     chosen?.entityId === runningId ? { item: chosen } : { item: chosen, since: today };
+  /** Nobody can choose another card behind the details: it came by itself, and would change them unasked. */
   const setFocusedTimer = (chosen: TimerItem | null) =>
-    setFocus((now) => (now.isHeld ? { ...now, next: chosen } : toFocus(chosen)));
+    setFocus((now) => {
+      const isOther = chosen && now.item && !isSameWork(now.item, chosen);
+      return now.isHeld || (isOpen && isOther) ? { ...now, next: chosen } : toFocus(chosen);
+    });
 
   const runningCard =
     running && findCard(running.date, ({ entityId }) => entityId === running.logged_time_id);
 
   // The running timer comes into focus with its start, and with each day that shows or adjoins its own.
   const isNear = running && Math.abs(dates.toNum(running.date) - dates.toNum(shownDay)) <= 1;
-  const occasion = `${runningId} ${isNear && shownDay}`;
+  const occasion = `${timer?._id} ${isNear && shownDay}`;
   const lastOccasion = useRef<string>(undefined);
   useLayoutEffect(() => {
     if (!runningCard) return;
@@ -102,13 +118,20 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
     if (isCalled || (!current && isIntroduced)) setFocusedTimer(runningCard);
   });
 
+  // Whoever opens the window again to stop the timer finds it where it was, whatever they looked at since.
+  useMainListener(WINDOW_SIGHT, (isInSight) => {
+    if (!isInSight && runningCard) setFocusedTimer(runningCard);
+  });
+
   return {
     focusedTimer: current,
     setFocusedTimer,
-    focusRunning: () => runningCard && setFocusedTimer(runningCard),
     isHeld,
     hold: useCallback((isTyping: boolean) => setFocus((now) => ({ ...now, isHeld: isTyping })), []),
-    /** For the drawer to call when it has closed. */
-    release: useCallbackRef(() => setFocus((now) => (now.next ? toFocus(now.next) : now))),
+    /** For the drawer to tell of its details. */
+    setIsOpen: useCallbackRef((isNowOpen: boolean) => {
+      setIsOpen(isNowOpen);
+      if (!isNowOpen) setFocus((now) => (now.next ? toFocus(now.next) : now));
+    }),
   };
 };

@@ -120,8 +120,8 @@ export const useNotesEditing = (focused: MaybeItem) => {
     /** What the drawer shows. */
     item,
     text,
-    /** What is still being written or saved. */
-    unstored: isSentShown || text !== original ? { notes: text } : undefined,
+    /** The text, where the item doesn't have it yet. */
+    unstored: text === (item?.entity.notes ?? '') ? undefined : { notes: text },
     /** Nobody has written anything, though they may be about to. */
     isUntouched: text === original,
     isEditing,
