@@ -106,16 +106,17 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
   const runningCard =
     running && findCard(running.date, ({ entityId }) => entityId === running.logged_time_id);
 
-  // The running timer comes into focus with its start, and with each day that shows or adjoins its own.
+  // The running timer comes into focus with its start, with each day that shows or adjoins its own, and
+  // where nothing else is.
   const isNear = running && Math.abs(dates.toNum(running.date) - dates.toNum(shownDay)) <= 1;
   const occasion = `${timer?._id} ${isNear && shownDay}`;
   const lastOccasion = useRef<string>(undefined);
   useLayoutEffect(() => {
-    if (!runningCard) return;
+    // Its drawer would lie over the introduction.
+    if (!runningCard || !isIntroduced) return;
     const isCalled = isNear && occasion !== lastOccasion.current;
     lastOccasion.current = occasion;
-    // Also when nothing else is in focus, but not yet over the introduction.
-    if (isCalled || (!current && isIntroduced)) setFocusedTimer(runningCard);
+    if (isCalled || !current) setFocusedTimer(runningCard);
   });
 
   // Whoever opens the window again to stop the timer finds it where it was, whatever they looked at since.
