@@ -48,7 +48,9 @@ export const TimerStateButton = ({
   const press = (event: MouseEvent<HTMLElement>) => {
     event.stopPropagation();
     // Ends what is being written, also where the press does nothing else.
-    event.currentTarget.focus({ focusVisible: event.detail === 0 });
+    event.currentTarget.focus();
+    // Whoever types on after a click doesn't mean the button.
+    if (event.detail > 0) event.currentTarget.blur();
     // The rest of a double click comes after the answer of a quick service.
     if (isLocked || event.detail > 1 || guard.current === 'UPDATING') return;
     guard.current = 'UPDATING';

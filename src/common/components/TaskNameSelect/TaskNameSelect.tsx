@@ -24,11 +24,7 @@ export type TaskNameChange = {
   nonBillable: boolean;
 };
 
-export type TaskNameSelectHandle = {
-  focus: () => void;
-  /** Looks once more for the task that kept text means; false while it doesn't mean one. */
-  settle: () => boolean;
-};
+export type TaskNameSelectHandle = Pick<SelectInstance, 'settle'> & { focus: () => void };
 
 type SelectProps = ComponentProps<typeof VirtualSelect>;
 
@@ -36,11 +32,11 @@ type TaskNameSelectProps = Pick<
   SelectProps,
   | 'autoFocus'
   | 'hideDropdownIcon'
-  | 'keepTypedText'
   | 'onEnter'
   | 'onFocus'
   | 'onInputMouseDown'
   | 'placeholder'
+  | 'settlesText'
   | 'style'
 > & {
   project?: (RuleProject & Pick<Project, 'locked_task_list'>) | null;
@@ -67,7 +63,6 @@ export const TaskNameSelect = ({
   isFirstTask,
   autoFocus = !value,
   hideDropdownIcon,
-  keepTypedText,
   ref,
   ...selectProps
 }: TaskNameSelectProps) => {
@@ -75,13 +70,8 @@ export const TaskNameSelect = ({
   const field = useRef<HTMLDivElement>(null);
   const select = useRef<SelectInstance>(null);
   useImperativeHandle(ref, () => ({
-    focus: () => {
-      const input = field.current?.querySelector('input');
-      input?.focus();
-      // As an opened list has it.
-      input?.select();
-    },
-    settle: () => select.current?.settle() ?? true,
+    focus: () => field.current?.querySelector('input')?.focus(),
+    settle: () => select.current?.settle(),
   }));
 
   // The select takes a later change for a focus that is still to come, and then stays closed.
@@ -119,8 +109,6 @@ export const TaskNameSelect = ({
       hideClearIcon={!isNullable}
       hideDropdownIcon={hideDropdownIcon || groupedOptions.length === 0}
       clearInputOnDropdownOpen={false}
-      // Of those who may create names, it is a name already.
-      keepTypedText={keepTypedText && !mayCreate}
       visibleItems={6}
       autoFocus={isFocusedFirst}
       onChange={handleChange}

@@ -70,21 +70,12 @@ export const TaskModalForm = ({
   const phases = phasesOptions[projectId] ?? [];
   const phaseId = phases.some(({ phase_id }) => phase_id === chosenPhaseId) ? chosenPhaseId : 0;
 
-  const projectField = useRef<TaskProjectFieldHandle>(null);
-  const taskNameField = useRef<TaskNameSelectHandle>(null);
-  const startButton = useRef<HTMLButtonElement>(null);
-
-  const lacksProject = () => !projectId || projectField.current?.isUndecided();
-  /** Entered before its project is chosen, a task name is for that one. */
-  const nameAhead = useRef('');
-
   const task = useTaskMetas({
     projectId,
     phaseId,
     entity,
     controlledState: { taskMetaId, taskName },
     onChange: (value) => {
-      nameAhead.current = lacksProject() ? value.taskName : '';
       setValue('task_name', value.taskName);
       setValue('task_meta_id', value.taskMetaId);
     },
@@ -116,9 +107,9 @@ export const TaskModalForm = ({
 
   useFormFieldValidation(
     'project_id',
-    useCallbackRef(() => {
+    useCallbackRef((id: number) => {
       if (Object.keys(projectsMap).length === 0) return NO_PROJECTS;
-      return lacksProject() ? 'Project is required' : undefined;
+      return id ? undefined : 'Project is required';
     }),
   );
   useFormFieldValidation(
@@ -130,6 +121,10 @@ export const TaskModalForm = ({
         validateTaskName({ project, taskName, taskMetas: areNamesMissing ? [] : task.data })?.[0],
     ),
   );
+
+  const projectField = useRef<TaskProjectFieldHandle>(null);
+  const taskNameField = useRef<TaskNameSelectHandle>(null);
+  const startButton = useRef<HTMLButtonElement>(null);
 
   // An open list would hide the message below its field.
   const staysClosed = useRef(false);
@@ -160,8 +155,6 @@ export const TaskModalForm = ({
     setValue('phase_id', phaseId);
     // Only a name as it is on offer leads to its work.
     setValue('task_name', isNameOffered ? shownTaskName : trimName(shownTaskName));
-    // The names may have come since the field was left.
-    if (!areNamesMissing && taskNameField.current?.settle() === false) setValue('task_name', '');
     submit();
   });
   useEffect(() => {
@@ -172,14 +165,13 @@ export const TaskModalForm = ({
   }, [isStartDue, isStartHeld, start]);
 
   const handleProjectChange = (id: number) => {
-    clearErrors('project_id');
     if (id === projectId) return;
     setIsStartDue(false);
-    const name = nameAhead.current;
+    // What was typed before there is a project belongs to the next one.
+    const isForNext = taskMetaId === null && !(id && projectId);
     // Without its names, which the store knows to be missing, the project can be worked on.
     task.onProjectChange(id).catch(() => {});
-    if (name) task.onTaskInputChange(name);
-    nameAhead.current = '';
+    if (isForNext && taskName) task.onTaskInputChange(taskName);
     setValue('project_id', id);
     setValue(
       'phase_id',
@@ -235,13 +227,12 @@ export const TaskModalForm = ({
         <div className={taskField}>
           <TaskNameSelect
             ref={taskNameField}
-            // Of the former project's names, who may not make names can take none along.
-            taskNames={task.loading && !mayCreateTask ? null : task.data}
+            taskNames={task.data}
             project={project}
             value={taskName}
             taskErrors={adaptFormFieldError(project && errors.task_name)}
             hideDropdownIcon
-            keepTypedText
+            settlesText={!mayCreateTask}
             autoFocus={false}
             onFocus={() => {
               // Names that arrive meanwhile, or none, don't take it from whoever types.
@@ -285,6 +276,9 @@ export const TaskModalForm = ({
             onClick={(event) => {
               // The button has dropped it, and Escape is heard in the sheet alone.
               event.currentTarget.focus();
+              // Pressed without a pointer, too, what stands in the fields is what starts.
+              projectField.current?.settle();
+              taskNameField.current?.settle();
               if (!isSubmitting) setIsStartDue(true);
             }}
           >

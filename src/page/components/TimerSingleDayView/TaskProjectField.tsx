@@ -3,17 +3,14 @@ import VirtualSelect, { type SelectInstance } from '@/ui/deprecated/VirtualSelec
 import type { useProjectsOptions } from '../../store/hooks';
 import { ProjectColor, ProjectFieldWrapper } from './TaskModalForm.styles';
 
-export interface TaskProjectFieldHandle {
-  focus: () => void;
-  /** What stands there is typed, and could be several projects or none. */
-  isUndecided: () => boolean;
-}
+export type TaskProjectFieldHandle = Pick<SelectInstance, 'settle'> & { focus: () => void };
 
 interface TaskProjectFieldProps {
   ref?: Ref<TaskProjectFieldHandle>;
   projectsOptions: ReturnType<typeof useProjectsOptions>;
   value: number;
   error?: string;
+  /** 0 for none. */
   onChange: (projectId: number) => void;
   /** A truthy result keeps the list closed. */
   onFocus: () => boolean;
@@ -49,7 +46,7 @@ export const TaskProjectField = ({
       // What is typed now looks for another project.
       input?.select();
     },
-    isUndecided: () => select.current?.state.isSearching ?? false,
+    settle: () => select.current?.settle(),
   }));
 
   return (
@@ -65,7 +62,7 @@ export const TaskProjectField = ({
         hideDropdownIcon
         hideSelectedIcon
         clearInputOnDropdownOpen={false}
-        keepTypedText
+        settlesText
         ellipsis
         visibleItems={6}
         containerRef={wrapper}
@@ -73,13 +70,7 @@ export const TaskProjectField = ({
           select.current = instance;
         }}
         onFocus={onFocus}
-        onInputKeyDown={({ key }) => {
-          // It brings back the project that stood there.
-          if (key === 'Escape') onChange(value);
-        }}
-        onChange={(option) => {
-          if (option) onChange(Number(option.value));
-        }}
+        onChange={(option) => onChange(option ? Number(option.value) : 0)}
       />
     </ProjectFieldWrapper>
   );

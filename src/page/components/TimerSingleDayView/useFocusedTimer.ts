@@ -55,8 +55,8 @@ type Focus = {
   since?: DateText;
   /** Somebody is typing times of the item: it stays, even when the day has lost it. */
   isHeld?: boolean;
-  /** Came meanwhile, and waits until the drawer is closed. */
-  next?: TimerItem | null;
+  /** The running timer's item has come meanwhile, and waits until the drawer is closed. */
+  isCalled?: boolean;
 };
 
 /**
@@ -96,11 +96,11 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
 
   const toFocus = (chosen: TimerItem | null): Focus =>
     chosen?.entityId === runningId ? { item: chosen } : { item: chosen, since: today };
-  /** Nobody can choose another card behind the details: it came by itself, and would change them unasked. */
-  const setFocusedTimer = (chosen: TimerItem | null) =>
+  /** What comes by itself changes no open details, unless that is where their own start `leads`. */
+  const setFocusedTimer = (chosen: TimerItem | null, leads = chosen?.entity.date === shownDay) =>
     setFocus((now) => {
-      const isOther = chosen && now.item && !isSameWork(now.item, chosen);
-      return now.isHeld || (isOpen && isOther) ? { ...now, next: chosen } : toFocus(chosen);
+      const isOther = chosen && now.item && !(leads && isSameWork(now.item, chosen));
+      return now.isHeld || (isOpen && isOther) ? { ...now, isCalled: true } : toFocus(chosen);
     });
 
   const runningCard =
@@ -121,7 +121,7 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
 
   // Whoever opens the window again to stop the timer finds it where it was, whatever they looked at since.
   useMainListener(WINDOW_SIGHT, (isInSight) => {
-    if (!isInSight && runningCard) setFocusedTimer(runningCard);
+    if (!isInSight && runningCard) setFocusedTimer(runningCard, false);
   });
 
   return {
@@ -132,7 +132,8 @@ export const useFocusedTimer = (cells: CellStore, personId: number | null) => {
     /** For the drawer to tell of its details. */
     setIsOpen: useCallbackRef((isNowOpen: boolean) => {
       setIsOpen(isNowOpen);
-      if (!isNowOpen) setFocus((now) => (now.next ? toFocus(now.next) : now));
+      if (isNowOpen) return;
+      setFocus(({ isCalled, ...now }) => (isCalled && runningCard ? toFocus(runningCard) : now));
     }),
   };
 };

@@ -218,47 +218,27 @@ it('chooses the only row when the field is left', async () => {
   expect(onChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ value: '2' }));
 });
 
-describe('typed text that is kept', () => {
+describe('typed text that counts when the field is left', () => {
   test.each([
     ['finds one', 'buil', 'Build'],
     ['names one that others contain', ' design ', 'Design'],
-    ['finds several', 'des', undefined],
-    ['finds none', 'x', undefined],
-    ['was emptied', 'x{Backspace}', undefined],
+    ['finds several', 'des', ''],
+    ['finds none', 'x', ''],
+    ['was emptied', 'x{Backspace}', ''],
+    ['is what it was', '{End}s{Backspace}', undefined],
     ['was never there', '{Shift}', undefined],
   ])('%s', async (_, text, label) => {
-    const { user, onChange } = await open({ value: 1, keepTypedText: true });
+    const { user, input, onChange } = await open({
+      value: 1,
+      settlesText: true,
+      clearInputOnDropdownOpen: false,
+    });
+    // The list has selected it, for the next letter to replace.
+    if (label !== undefined) input.select();
     await user.keyboard(text);
     await user.click(document.body);
-    const choices = label ? [[expect.objectContaining({ label })]] : [];
-    expect(onChange.mock.calls).toEqual(choices);
-  });
-
-  it('stays until Escape drops it, and goes on finding', async () => {
-    const props = { value: 1, keepTypedText: true };
-    const { user, input, onChange, update } = await open(props);
-    await user.keyboard('sign r');
-    vi.spyOn(document, 'hasFocus').mockReturnValueOnce(false);
-    fireEvent.blur(input);
-    expect(onChange).not.toHaveBeenCalled();
-
-    await user.keyboard('{Backspace}{Backspace}');
-    await user.click(document.body);
-    expect(input.value).toBe('sign');
-    await user.click(input);
-    expect(getRows()).toEqual(['App design', 'Design review', 'Design']);
-    await user.tab();
-    expect(input.value).toBe('sign');
-    await user.click(input);
-    await user.keyboard('{Escape}');
-    expect(input.value).toBe('App design');
-
-    await user.keyboard('{ArrowDown}{Control>}a{/Control}audit');
-    await user.tab();
-    update({ ...props, options: toOptions('Audit plan, Build') });
-    expect(onChange).toHaveBeenCalledExactlyOnceWith(
-      expect.objectContaining({ label: 'Audit plan' }),
-    );
+    const choice = label ? expect.objectContaining({ label }) : label;
+    expect(onChange.mock.calls).toEqual(choice === undefined ? [] : [[choice]]);
   });
 });
 

@@ -14,7 +14,7 @@ import { FieldErrors } from '../Input/FieldErrors';
 import { FieldWrapper } from '../Input/styles';
 import { FieldLabel } from '../Label';
 import { SecondaryText } from '../Text';
-import { findMeantRow } from './filterOptions';
+import { findMeantRow } from './findMeantRow';
 import { getHeight } from './getHeight';
 import { calculateNextIndex, Direction } from './helpers/calculateNextIndex';
 import { KEYS } from './KEYS';
@@ -74,9 +74,8 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   }
 
   override componentDidUpdate(_: VirtualSelectProps, last: State) {
-    const { options, inputVal, highlightedIndex, filteredOptions, isOpen } = this.state;
+    const { inputVal, highlightedIndex, filteredOptions, isOpen } = this.state;
     if (last.inputVal !== inputVal) this.resizeInput();
-    if (last.options !== options && !isOpen) this.settle();
     const hasMoved =
       last.highlightedIndex !== highlightedIndex ||
       last.filteredOptions !== filteredOptions ||
@@ -110,14 +109,12 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   };
 
   settle = () => {
-    if (!this.props.keepTypedText || !this.state.isSearching) {
-      this.hideDropdown();
-      return true;
+    const { settlesText, onChange } = this.props;
+    if (settlesText && this.state.isOpen && this.state.isSearching) {
+      const row = findMeantRow(this.props, this.state);
+      if (row !== this.state.selectedOption) onChange(row ?? '');
     }
-    const row = findMeantRow(this.props, this.state);
-    this.setState({ isOpen: false, isSearching: !row });
-    if (row) this.props.onChange(row);
-    return !!row;
+    this.hideDropdown();
   };
 
   selectAboveItem = () => this.moveHighlight(Direction.Up);
@@ -212,13 +209,12 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   };
 
   private onTab(event: KeyboardEvent) {
-    const { isOpen, isSearching, hasBeenSteered, filteredOptions, highlightedIndex } = this.state;
+    const { isOpen, hasBeenSteered, filteredOptions, highlightedIndex } = this.state;
     if (!isOpen) return;
 
     // Who only passes through the field keeps its value.
     const isMeant =
-      hasBeenSteered ||
-      (!isSearching && isSameValue(filteredOptions[highlightedIndex]?.value, this.props.value));
+      hasBeenSteered || isSameValue(filteredOptions[highlightedIndex]?.value, this.props.value);
     if (!isMeant || !this.selectHighlightedOption(false)) this.settle();
     else if (this.props.keepFocusAfterSelect) preventDefaultAndStopPropagation(event);
   }
@@ -267,9 +263,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
   };
 
   private onInputBlur = (event: FocusEvent<HTMLInputElement>) => {
-    const { keepTypedText, onInputBlur, autoSelectOnBlur, onChange } = this.props;
-    // Who only went to another window comes back to go on typing.
-    if (keepTypedText && document.hasFocus()) this.settle();
+    const { onInputBlur, autoSelectOnBlur, onChange } = this.props;
     if (onInputBlur) return onInputBlur(event);
     const [only, ...others] = this.state.filteredOptions;
     if (autoSelectOnBlur && only && !only.disabled && others.length === 0) onChange(only);

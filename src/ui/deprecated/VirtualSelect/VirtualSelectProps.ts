@@ -31,18 +31,14 @@ export type SelectRow = SelectOption & {
 
 /** The select itself, as its holders may use it. */
 export type SelectInstance = {
-  /** `inputVal` is the input's text; while `isSearching`, it needn't be the value's. */
-  readonly state: {
-    readonly inputVal: string;
-    readonly isOpen: boolean;
-    readonly isSearching: boolean;
-  };
+  /** `inputVal` is the input's text. */
+  readonly state: { readonly inputVal: string; readonly isOpen: boolean };
   readonly inputRef: RefObject<HTMLInputElement | null>;
   focusInput: () => void;
   showDropdown: () => void;
   hideDropdown: () => void;
-  /** Closes as when the field is left. False while kept text doesn't mean one option. */
-  settle: () => boolean;
+  /** Closes as when the field is left. */
+  settle: () => void;
   /** Each highlights another row and returns its index. */
   selectAboveItem: () => number;
   selectBelowItem: () => number;
@@ -85,11 +81,8 @@ type BehaviourProps = {
   autoSelectOnFocus?: boolean;
   /** Leaving the input chooses the only row. */
   autoSelectOnBlur?: boolean;
-  /**
-   * Typed text outlasts the open list: it chooses the option that it means, or stays in sight until
-   * it means one. Escape drops it.
-   */
-  keepTypedText?: boolean;
+  /** Typed text that isn't chosen when the field is left counts: as the row that it means, or as no value. */
+  settlesText?: boolean;
   keepFocusAfterSelect?: boolean;
   shouldHideOnClickOutside?: boolean;
   forcedOpen?: boolean;

@@ -37,10 +37,14 @@ const createRow = (text: string): SelectRow => ({
 });
 
 /** Whoever types a name in full means that one, and not the first that contains it. */
-const createNamesakeMatcher = (typed: string) => {
-  const isNamed = (label: string) => trimName(straighten(label.toLowerCase())) === trimName(typed);
-  return ({ normalizedLabel, label, isCreate }: SelectRow) =>
-    !isCreate && (isNamed(normalizedLabel) || (typeof label === 'string' && isNamed(label)));
+export const findNamesakes = (rows: readonly SelectRow[], typed: string) => {
+  const name = trimName(straighten(typed.toLowerCase()));
+  return rows.filter(
+    ({ normalizedLabel, label, isCreate }) =>
+      !isCreate &&
+      (straighten(normalizedLabel) === name ||
+        (typeof label === 'string' && straighten(label.toLowerCase()) === name)),
+  );
 };
 
 /** The rows on offer. `isOpening`: the text is the value's, by which a row is highlighted. */
@@ -73,22 +77,11 @@ export const filterOptions = (
   };
   if (!typed || rows.length === 0 || (isOpening && isMarkedList(props))) return filtered;
 
-  const found = isSearching
-    ? Math.max(rows.findIndex(createNamesakeMatcher(typed)), 0)
-    : rows.findIndex(matches);
+  const [namesake = rows[0]] = findNamesakes(rows, typed);
+  const found = rows.findIndex(isSearching ? (row) => row === namesake : matches);
   if (found >= 0) filtered.highlightedIndex = found;
   if (found > 0) filtered.scrollToIndex = found;
   return filtered;
-};
-
-/** The one row that typed text names, or else finds alone. */
-export const findMeantRow = (props: VirtualSelectProps, search: Search) => {
-  const inputVal = trimName(search.inputVal);
-  if (!inputVal) return undefined;
-  const { filteredOptions: rows } = filterOptions(props, { ...search, inputVal });
-  const namesakes = rows.filter(createNamesakeMatcher(straighten(inputVal.toLowerCase())));
-  const [only, ...others] = namesakes.length > 0 ? namesakes : rows;
-  return others.length === 0 && !only?.disabled ? only : undefined;
 };
 
 /** Its options tell by themselves which of them are chosen. */

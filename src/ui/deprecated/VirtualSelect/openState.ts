@@ -11,8 +11,8 @@ export const openState = (state: SelectState, props: VirtualSelectProps): Select
     selectedOption && !isMarkedList(props) ? filteredOptions.indexOf(selectedOption) : -1;
   const opened = { ...state, isOpen: true, hasBeenSteered: false, highlightedIndex: valueRow };
 
-  if (props.clearInputOnDropdownOpen && !state.isSearching) {
+  if (props.clearInputOnDropdownOpen) {
     return { ...opened, inputVal: '', scrollToIndex: highlightedIndex };
   }
-  return { ...opened, scrollToIndex: -1, ...filterOptions(props, state, !state.isSearching) };
+  return { ...opened, scrollToIndex: -1, ...filterOptions(props, state, true) };
 };

@@ -35,19 +35,17 @@ const toInputText = ({
   return typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 };
 
-/** A closed select shows what is chosen, whatever was typed, unless that is to be kept. */
+/** A closed select shows what is chosen, whatever was typed. */
 const showValue = (
-  { value = '', creatable, keepTypedText }: VirtualSelectProps,
+  { value = '', creatable }: VirtualSelectProps,
   { options }: SelectState,
 ): Partial<SelectState> => {
   const valueIndex = options.findIndex((option) => isSameValue(option.value, value));
   const selectedOption = options[valueIndex];
-  const ownText = creatable ? value : (keepTypedText && value) || '';
+  const ownText = creatable ? value : '';
   return {
     valueIndex,
     selectedOption,
-    // What no option has is typed text, too.
-    isSearching: !creatable && !selectedOption && ownText !== '',
     inputVal: toInputText(selectedOption ?? { label: ownText }),
   };
 };
@@ -91,8 +89,7 @@ export const settleState = (props: VirtualSelectProps, last: SelectState): Selec
       options: deriveOptions(props),
     };
   }
-  const isTextKept = props.keepTypedText && state.isSearching;
-  if (!state.isOpen && !isTextKept) state = { ...state, ...showValue(props, state) };
+  if (!state.isOpen) state = { ...state, ...showValue(props, state) };
   if (isFilteredBy(state)) return state;
   return followHighlight(last, { ...state, ...filterOptions(props, state) });
 };
