@@ -168,12 +168,14 @@ test('a timer starts on what was chosen, once', async () => {
   expect(store.getState().lastUpdated.projectId).toBe(BRAND);
 });
 
-test('a project that is typed but not chosen is the one that the timer starts on', async () => {
-  const { user, requests, start, field } = await openSheet();
+test('a project that is typed but not chosen is the one that the timer starts on, with the task beside it', async () => {
+  const { user, requests, start, field, choose } = await openSheet();
+  await choose('Task', 'Prototype');
   await user.click(field('Project'));
   await user.keyboard('Ordering');
   await start();
-  await waitFor(() => expect(requests).toMatchObject([{ project_id: String(ORDERING) }]));
+  const work = { project_id: String(ORDERING), task_name: 'Prototype' };
+  await waitFor(() => expect(requests).toMatchObject([work]));
 });
 
 test.each([

@@ -164,14 +164,13 @@ export const TaskModalForm = ({
     return () => clearTimeout(wait);
   }, [isStartDue, isStartHeld, start]);
 
-  const handleProjectChange = (id: number) => {
+  const handleProjectChange = (id: number, isSettled = false) => {
     if (id === projectId) return;
     setIsStartDue(false);
-    // What was typed before there is a project belongs to the next one.
-    const isForNext = taskMetaId === null && !(id && projectId);
     // Without its names, which the store knows to be missing, the project can be worked on.
     task.onProjectChange(id).catch(() => {});
-    if (isForNext && taskName) task.onTaskInputChange(taskName);
+    // Unless a project gives way to one that somebody chose, the task beside it is what they see and mean.
+    if (taskName && (isSettled || !projectId)) task.onTaskInputChange(taskName);
     setValue('project_id', id);
     setValue(
       'phase_id',

@@ -10,8 +10,8 @@ interface TaskProjectFieldProps {
   projectsOptions: ReturnType<typeof useProjectsOptions>;
   value: number;
   error?: string;
-  /** 0 for none. */
-  onChange: (projectId: number) => void;
+  /** 0 for none. `isSettled`: typed, and not chosen. */
+  onChange: (projectId: number, isSettled?: boolean) => void;
   /** A truthy result keeps the list closed. */
   onFocus: () => boolean;
 }
@@ -70,7 +70,7 @@ export const TaskProjectField = ({
           select.current = instance;
         }}
         onFocus={onFocus}
-        onChange={(option) => onChange(option ? Number(option.value) : 0)}
+        onChange={(option, isSettled) => onChange(option ? Number(option.value) : 0, isSettled)}
       />
     </ProjectFieldWrapper>
   );

@@ -238,7 +238,7 @@ describe('typed text that counts when the field is left', () => {
     await user.keyboard(text);
     await user.click(document.body);
     const choice = label ? expect.objectContaining({ label }) : label;
-    expect(onChange.mock.calls).toEqual(choice === undefined ? [] : [[choice]]);
+    expect(onChange.mock.calls).toEqual(choice === undefined ? [] : [[choice, true]]);
   });
 });
 

@@ -112,7 +112,7 @@ export class VirtualSelect extends Component<VirtualSelectProps, State> implemen
     const { settlesText, onChange } = this.props;
     if (settlesText && this.state.isOpen && this.state.isSearching) {
       const row = findMeantRow(this.props, this.state);
-      if (row !== this.state.selectedOption) onChange(row ?? '');
+      if (row !== this.state.selectedOption) onChange(row ?? '', true);
     }
     this.hideDropdown();
   };

@@ -136,8 +136,8 @@ type BoxProps = {
 };
 
 type Callbacks = {
-  /** Receives the empty text when the value is cleared. */
-  onChange: (option: SelectRow | '') => void;
+  /** Receives the empty text when the value is cleared; `isSettled` where typed text led to it. */
+  onChange: (option: SelectRow | '', isSettled?: boolean) => void;
   onInputChange?: (event: ChangeEvent<HTMLInputElement>) => void;
   /** A truthy result takes the key from the select. */
   onInputKeyDown?: (event: KeyboardEvent<HTMLInputElement>) => unknown;
