@@ -208,6 +208,7 @@ test.each([
   fireEvent.click(within(getCards()[place] as HTMLElement).getByRole('button', { name: 'Edit' }));
   await user.click(within(drawer).getByRole('button', { name: 'Add time' }));
   passNight();
+  expect(drawer.textContent).not.toContain(text);
   await user.click(within(drawer).getByRole('button', { name: 'Cancel' }));
   // Another time may follow on that day.
   expect(drawer.textContent).toContain('Wed 13th Mar');

@@ -37,14 +37,12 @@ const createRow = (text: string): SelectRow => ({
 });
 
 /** Whoever types a name in full means that one, and not the first that contains it. */
-export const findNamesakes = (rows: readonly SelectRow[], typed: string) => {
+export const createNamesakeMatcher = (typed: string) => {
   const name = trimName(straighten(typed.toLowerCase()));
-  return rows.filter(
-    ({ normalizedLabel, label, isCreate }) =>
-      !isCreate &&
-      (straighten(normalizedLabel) === name ||
-        (typeof label === 'string' && straighten(label.toLowerCase()) === name)),
-  );
+  return ({ normalizedLabel, label, isCreate }: SelectRow) =>
+    !isCreate &&
+    (straighten(normalizedLabel) === name ||
+      (typeof label === 'string' && straighten(label.toLowerCase()) === name));
 };
 
 /** The rows on offer. `isOpening`: the text is the value's, by which a row is highlighted. */
@@ -77,8 +75,9 @@ export const filterOptions = (
   };
   if (!typed || rows.length === 0 || (isOpening && isMarkedList(props))) return filtered;
 
-  const [namesake = rows[0]] = findNamesakes(rows, typed);
-  const found = rows.findIndex(isSearching ? (row) => row === namesake : matches);
+  const found = isSearching
+    ? Math.max(rows.findIndex(createNamesakeMatcher(typed)), 0)
+    : rows.findIndex(matches);
   if (found >= 0) filtered.highlightedIndex = found;
   if (found > 0) filtered.scrollToIndex = found;
   return filtered;

@@ -1,5 +1,5 @@
 import { trimName } from '@/libs/utils/strings';
-import { filterOptions, findNamesakes } from './filterOptions';
+import { createNamesakeMatcher, filterOptions } from './filterOptions';
 import type { SelectState } from './SelectState';
 import type { SelectRow, VirtualSelectProps } from './VirtualSelectProps';
 
@@ -13,7 +13,7 @@ export const findMeantRow = (
   if (selectedOption?.normalizedLabel === state.inputVal.toLowerCase()) return selectedOption;
   const inputVal = trimName(state.inputVal);
   const { filteredOptions } = filterOptions(props, { ...state, inputVal });
-  const namesakes = findNamesakes(filteredOptions, inputVal);
+  const namesakes = filteredOptions.filter(createNamesakeMatcher(inputVal));
   const [only, ...others] = namesakes.length > 0 ? namesakes : filteredOptions;
   return inputVal && others.length === 0 && !only?.disabled ? only : undefined;
 };
